@@ -79,13 +79,18 @@ export async function opensSymptomSearch(person: Person): Promise<void> {
   await person.presses('Type what’s bothering you');
 }
 
-export async function complainsOf(person: Person, complaint: string, patient: RegExp = /^\W?Me$/): Promise<void> {
+export async function complainsOf(person: Person, complaint: string, patient?: RegExp): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
   await opensSymptomSearch(person);
   await person.page.getByTestId('search_text_input').fill(complaint);
   await person.page.getByTestId(`option+${complaint.toLowerCase()}`).click();
-  await answers(person, 'Who is this about?', patient);
+  await isAbout(person, patient);
+}
+
+/** Every interview first asks for whom it is, unless a child was chosen on the way. */
+export async function isAbout(person: Person, patient: RegExp = /^\W?Me$/, picture?: string): Promise<void> {
+  await answers(person, 'Who is this about?', patient, picture);
 }
 
 /** Each interview on a complaint first asks for what can't wait. */
@@ -148,12 +153,11 @@ export async function describesFever(person: Person, picture?: string): Promise<
   await person.presses(/^send/i);
 }
 
-/** In the chat that adds a child to the account. */
+/** Of a child whom the account lacks. */
 export async function tellsOfNoah(person: Person): Promise<void> {
   await person.types('First name', 'Noah');
   await person.presses('Send');
   await answers(person, 'What sex were they', /^\W?Male$/);
   await person.types(person.page.getByTestId('date_input_footer'), '2019-04-05');
   await person.presses('Send');
-  await answers(person, 'From now on', 'Done');
 }

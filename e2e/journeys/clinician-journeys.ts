@@ -3,6 +3,7 @@ import {
   answers,
   getsResults,
   hasChat,
+  isAbout,
   isInNoDanger,
   isWithClinician,
   NO,
@@ -40,6 +41,7 @@ async function turnsWheelTo(person: Person, state: string): Promise<void> {
 /** Through the interview on a sore throat, up to the waiting room. Gives the chat's id. */
 async function isHandedOver(person: Person): Promise<string> {
   await opens(person, { initChatData: { type: 'anamnestic', subject: 'sore_throat', member_id: 'ana-member' } });
+  await isAbout(person);
   await isInNoDanger(person);
   await answers(person, 'How long has your throat been sore?', 'Since today');
   await answers(person, 'Do you drool, because you can’t swallow', NO);

@@ -1,6 +1,6 @@
 import { strict as assert } from 'node:assert';
 import { addsCard, GOOD_CARD } from '../harness/cards';
-import { answers, isInNoDanger, NO, newestChatOf, tellsOfNoah, YES } from '../harness/chat';
+import { answers, isAbout, isInNoDanger, NO, newestChatOf, tellsOfNoah, YES } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -57,9 +57,10 @@ async function getsTreatment(person: Person): Promise<void> {
   const title = 'My knee hurts';
   await backend.post('people/ben/pays-for-visits');
   await comesHome(person);
-  await merelyLooks(person, 'Get treatment now', 'What’s wrong?');
+  await merelyLooks(person, 'Get treatment now', 'Who is this about?');
 
   await person.presses('Get treatment now');
+  await isAbout(person);
   await person.sees('What’s wrong?');
   await writes(person, title);
   await person.sees('I’m sorry to hear that, Ben');
@@ -94,8 +95,9 @@ async function getsTreatment(person: Person): Promise<void> {
 async function asksQuestion(person: Person): Promise<void> {
   const title = 'How much coffee is too much?';
   await comesHome(person);
-  await merelyLooks(person, 'Ask a clinician', 'What would you like to ask, Ben?');
+  await merelyLooks(person, 'Ask a clinician', 'Who is this about?');
   await person.presses('Ask a clinician');
+  await isAbout(person);
   await person.sees('What would you like to ask, Ben?');
   await writes(person, title);
   await person.sees('Which state are you in right now?');
@@ -110,8 +112,9 @@ async function asksQuestion(person: Person): Promise<void> {
 async function tellsHowTheyFeel(person: Person): Promise<void> {
   const title = 'Mental health';
   await comesHome(person);
-  await merelyLooks(person, title, 'First: is any of this happening');
+  await merelyLooks(person, title, 'Who is this about?');
   await person.presses(title);
+  await isAbout(person);
   await isInNoDanger(person);
   await answers(person, 'How have you been feeling lately?', 'Low or sad');
   await answers(person, 'How have you been feeling lately?', 'Done');
@@ -126,6 +129,41 @@ async function tellsHowTheyFeel(person: Person): Promise<void> {
   await leavesAndReturns(person, title, 'How would you like to go on?');
 }
 
+/** Whatever Ben writes is kept, and he chooses what it is about. Noah is added on the way. */
+async function writesOfChild(person: Person): Promise<void> {
+  await comesHome(person);
+  await person.presses('Get treatment now');
+  await isAbout(person, /Another adult/);
+  await answers(person, 'an account of their own', 'Choose somebody else', 'adult');
+  await isAbout(person, /My child/, 'whose');
+  await tellsOfNoah(person);
+  await person.sees('What’s wrong with Noah?');
+  await writes(person, 'He is 7, his throat hurts and he has a fever');
+  await person.sees('1-800-222-1222');
+  await answers(person, 'Which of these fits best?', 'Sore throat', 'reasons');
+  await isInNoDanger(person);
+  await person.sees('How long has Noah’s throat been sore?');
+  await person.sees(/children like Noah/);
+  await person.picture('child');
+  await leavesAndReturns(person, 'Sore throat', 'How long has Noah’s throat been sore?');
+}
+
+/** A partner's member adds a child where its identity is checked, and comes back to the question. */
+async function looksForProfile(person: Person): Promise<void> {
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await person.presses('Book a video visit');
+  await person.presses(person.page.getByTestId('intake_profile_picker').getByRole('button', { name: 'Ana' }));
+  await person.presses('Fever');
+  await isAbout(person, /Another child/);
+  await answers(person, 'Your child needs a profile first', 'Add a child', 'profile');
+  await person.sees('Is somebody missing?');
+  await person.presses(/^Back$/);
+  await person.presses('Choose who it’s about');
+  await isAbout(person, /Leo/);
+  await person.sees('I’m sorry that Leo isn’t well');
+}
+
 /** Ben has told nobody of Noah yet. */
 async function caresForChild(person: Person): Promise<void> {
   await comesHome(person);
@@ -136,6 +174,7 @@ async function caresForChild(person: Person): Promise<void> {
   await person.presses('Care for your child');
   await person.sees('Let’s add your child');
   await tellsOfNoah(person);
+  await answers(person, 'From now on', 'Done');
   await person.types(person.page.getByTestId('search_text_input'), 'fever');
   await person.presses(person.page.getByTestId('option+fever'));
   await person.sees('I’m sorry that Noah isn’t well');
@@ -153,4 +192,6 @@ export const doorJourneys: Journey[] = [
   { name: 'door-question', walk: asksQuestion },
   { name: 'door-mental-health', walk: tellsHowTheyFeel },
   { name: 'door-child', walk: caresForChild },
+  { name: 'door-treatment-of-child', walk: writesOfChild },
+  { name: 'door-visit-of-child', edition: 'wendril', walk: looksForProfile },
 ];

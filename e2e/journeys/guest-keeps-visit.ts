@@ -1,5 +1,5 @@
 import { addsCard, GOOD_CARD } from '../harness/cards';
-import { answers } from '../harness/chat';
+import { answers, isAbout } from '../harness/chat';
 import { comesAsGuest } from '../harness/guest';
 import type { Journey } from '../harness/journey';
 import { appLink, followsLink } from '../harness/links';
@@ -8,6 +8,7 @@ import { logsOut } from '../harness/profile-tab';
 
 async function asksForClinician(person: Person): Promise<void> {
   await person.presses('Ask a clinician');
+  await isAbout(person);
   await person.sees('What would you like to ask, Rosa?');
   await person.types(person.page.getByRole('textbox'), 'Is coffee bad for me?');
   await person.presses(/^send/i);

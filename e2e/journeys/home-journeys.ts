@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { signsAgreements } from '../harness/agreements';
-import { rightToLeft } from '../harness/chat';
+import { isAbout, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -100,6 +100,7 @@ async function usesCards(person: Person): Promise<void> {
   assert.equal(cards.find(({ id }: { id: string }) => id === 'card-sleep').clicked, true);
 
   await person.presses('Ask now');
+  await isAbout(person);
   await person.types(person.page.getByRole('textbox'), 'May I swim with an earache?');
   await person.presses(/^send/i);
   await person.sees('Which state are you in');

@@ -3,6 +3,7 @@ import {
   complainsOf,
   getsResults,
   hasChat,
+  isAbout,
   isInNoDanger,
   NO,
   opensChat,
@@ -132,6 +133,7 @@ async function followsQuickLink(person: Person): Promise<void> {
   await person.opensApp();
   await opensKnowledgeChat(person);
   await person.presses('Skin care');
+  await isAbout(person);
   await person.sees('I’ll ask a few questions');
   await person.nolongerSees('Ask me anything');
 }

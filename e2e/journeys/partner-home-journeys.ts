@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Request } from 'playwright-core';
-import { describesFever, newestChatOf, rightToLeft } from '../harness/chat';
+import { describesFever, isAbout, newestChatOf, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 import { opensProfileTab } from '../harness/profile-tab';
@@ -46,6 +46,7 @@ async function looksAroundAndBooks(person: Person): Promise<void> {
   await person.presses('Close');
 
   await startsVisit(person, 'Ana', 'Fever');
+  await isAbout(person);
   await describesFever(person, 'chat');
   await person.sees('Which state are you in');
   await person.picture('state');
@@ -65,6 +66,7 @@ async function booksForChild(person: Person): Promise<void> {
 async function followsUp(person: Person): Promise<void> {
   await comesHome(person);
   await person.presses(DUE);
+  await isAbout(person);
   await person.sees('I’ll ask a few questions');
   await person.picture('chat');
   assert.equal(Object(await newestChatOf(person, 'ana')).title, 'High blood pressure');

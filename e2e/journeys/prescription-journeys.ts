@@ -1,5 +1,5 @@
 import { strict as assert } from 'node:assert';
-import { answers, NO, opensChat, YES } from '../harness/chat';
+import { answers, isAbout, NO, opensChat, YES } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -41,6 +41,7 @@ async function renewsPrescription(person: Person): Promise<void> {
   await person.picture('notice');
   await page.getByTestId('info_disclaimer_button').click();
 
+  await isAbout(person);
   await person.sees('Which of these would you like to renew?');
   await person.presses(/^Lisinopril/);
   await person.presses(/^Cetirizine/);
@@ -80,6 +81,7 @@ async function describesPrescription(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
   await opensChat(person, { initChatData: { type: 'renew_rx', subject: 'renew_rx' } });
+  await isAbout(person);
   await person.presses('None of these');
   await person.sees('What is the medication called?');
   await person.page.getByRole('textbox').filter({ visible: true }).fill('Eliquis');

@@ -1,5 +1,15 @@
 import { strict as assert } from 'node:assert';
-import { answers, isInNoDanger, isWithClinician, NO, newestChatOf, opensChat, rightToLeft, YES } from '../harness/chat';
+import {
+  answers,
+  isAbout,
+  isInNoDanger,
+  isWithClinician,
+  NO,
+  newestChatOf,
+  opensChat,
+  rightToLeft,
+  YES,
+} from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
@@ -123,6 +133,7 @@ async function isExcluded(person: Person, leaves: string): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
   await opensChat(person, { initChatData: { type: 'anamnestic', subject: 'broken_bone', member_id: 'ana-member' } });
+  await isAbout(person);
   await isInNoDanger(person);
   await answers(person, 'Is the skin over it broken', NO);
   await person.sees('This needs to be seen in person');

@@ -4,6 +4,7 @@ import {
   answers,
   describesSoreThroat,
   getsResults,
+  isAbout,
   isInNoDanger,
   newestChatOf,
   takesOffer,
@@ -59,6 +60,7 @@ async function returnsAsParent(person: Person): Promise<void> {
   await person.opensApp();
   await person.presses('Care for your child');
   await tellsOfNoah(person);
+  await answers(person, 'From now on', 'Done');
   await person.types(page.getByTestId('search_text_input'), 'fever');
   await person.presses(page.getByTestId('option+fever'));
   await isInNoDanger(person);
@@ -170,6 +172,7 @@ async function returnsAtPartner(person: Person): Promise<void> {
   await person.opensApp();
   await person.presses('Book a video visit');
   await person.presses('Sore throat');
+  await isAbout(person);
   await person.sees('First: is any of this happening');
   await leaves(person);
   await opensTab(person, 'home');

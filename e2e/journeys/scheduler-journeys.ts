@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Chat } from '../../local-backend/src/chats/chat';
-import { answers, describesFever, rightToLeft } from '../harness/chat';
+import { answers, describesFever, isAbout, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { followsLink } from '../harness/links';
 import type { Person } from '../harness/person';
@@ -26,6 +26,7 @@ async function comesToScheduler(person: Person): Promise<void> {
   await person.presses('Book a video visit');
   await person.page.getByTestId('intake_profile_picker').getByRole('button', { name: 'Ana' }).click();
   await person.presses('Fever');
+  await isAbout(person);
   await describesFever(person);
   await person.sees('Which state are you in');
   await person.presses('Select');
@@ -191,6 +192,7 @@ async function comesToFrontDesk(person: Person): Promise<void> {
   await person.presses('Prepare for your visit');
   await person.page.getByTestId('chatList').waitFor();
   await person.picture('preparation');
+  await isAbout(person);
   // Whoever leaves the questions halfway goes on with them from the home tab.
   await person.types(person.page.getByRole('textbox'), 'Is my iron low?');
   await person.presses(/^send/i);

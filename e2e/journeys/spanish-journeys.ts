@@ -31,6 +31,7 @@ async function isCaredForInSpanish(person: Person): Promise<void> {
   await readsNoEnglish(person, 'home');
 
   await opensChat(person, { initChatData: { type: 'anamnestic', subject: 'sore_throat' } });
+  await answers(person, '¿Para quién es?', 'Para mí');
   await answers(person, '¿le está pasando ahora', /^\W?No$/);
   await answers(person, '¿Desde cuándo le duele la garganta?', 'Desde hoy');
   await answers(person, '¿Babea porque no puede tragar', /^\W?No$/);

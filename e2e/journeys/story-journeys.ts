@@ -2,7 +2,7 @@ import { strict as assert } from 'node:assert';
 import type { Chat } from '../../local-backend/src/chats/chat';
 import { holdsToCamera } from '../harness/camera';
 import { addsCard, GOOD_CARD, paysForOneVisit } from '../harness/cards';
-import { answers, describesSoreThroat, hasChat, NO, tellsOfNoah, YES } from '../harness/chat';
+import { answers, describesSoreThroat, hasChat, isAbout, NO, tellsOfNoah, YES } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { appLink, followsLink } from '../harness/links';
 import { isOnPage } from '../harness/pager';
@@ -78,6 +78,7 @@ async function goesAllTheWay(person: Person): Promise<void> {
   await person.presses('Search a symptom or condition');
   await person.types(page.getByTestId('search_text_input'), 'Sore throat');
   await person.presses(page.getByTestId('option+sore throat'));
+  await isAbout(person);
   await findsOutWhatItIs(person);
 
   await person.presses(/One visit/);
@@ -157,6 +158,7 @@ async function addsChild(person: Person): Promise<void> {
   await opensFamily(person);
   await person.presses('Add a child');
   await tellsOfNoah(person);
+  await answers(person, 'From now on', 'Done');
   await opensFamily(person);
   await person.sees('Noah');
   await person.picture('family');

@@ -17,14 +17,9 @@ export function searchSentence<Entry extends Searchable>(entries: Entry[], sente
   return search(entries, sentence, { prefix: isLong, fuzzy: hasOneSlip }, 0.5);
 }
 
-/** The same where a wrong suggestion costs less than none. */
-export function suggestFor<Entry extends Searchable>(entries: Entry[], sentence: string): Entry[] {
-  return search(entries, sentence, { prefix: isLong, fuzzy: (word) => isLong(word) && 1 }, 0.3);
-}
-
-/** What a whole story is about, the best first. Most of its words tell when and how. */
-export function searchStory<Entry extends Searchable>(entries: Entry[], story: string): Entry[] {
-  return search(entries, story, { prefix: isLong, fuzzy: false });
+/** The same where a wrong suggestion costs less than none. An entry has to know this part of the words that tell something. */
+export function suggestFor<Entry extends Searchable>(entries: Entry[], sentence: string, leastKnown = 0.3): Entry[] {
+  return search(entries, sentence, { prefix: isLong, fuzzy: (word) => isLong(word) && 1 }, leastKnown);
 }
 
 const isLong = (word: string) => word.length > 4;

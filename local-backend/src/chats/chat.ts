@@ -6,6 +6,7 @@ import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
 import { medicalQuestion } from '../interviews/medical-question';
+import { whoIsItAbout } from '../interviews/who-is-it-about';
 import type { Account } from '../people/accounts';
 import type { Said } from './say';
 import { seedChats } from './seed-chats';
@@ -87,9 +88,13 @@ function hasBegun(chat: Chat): boolean {
   if (visitAt || intents?.length || (!interview && type !== ChatType.Knowledge)) return true;
   // What was answered on the website is no message here.
   if (source === 'web') return true;
-  // The app answers some questions by itself.
+  // Whom it is about says nothing yet, and the app answers some questions by itself.
+  const opening = messages.filter(({ source }) => source?.startsWith(whoIsItAbout.name)).map(({ _id }) => _id);
   return messages.some(
-    (message) => message.sender_id === ownerId && message.type !== NetworkMessageTypes.CLIENT_QUERY_ANSWER,
+    ({ sender_id, type, question_info }) =>
+      sender_id === ownerId &&
+      type !== NetworkMessageTypes.CLIENT_QUERY_ANSWER &&
+      !(question_info && opening.includes(question_info.question_id)),
   );
 }
 

@@ -5,8 +5,7 @@ import { knownAs } from '../catalogue/known-as';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
-import { PATIENT_UNKNOWN } from '../interviews/complaint';
-import { general } from '../interviews/complaints/general';
+import { general, toldBy } from '../interviews/complaints/general';
 import { SEEKING_REFERRAL } from '../interviews/covid';
 import { covidAssessment } from '../interviews/covid-assessment';
 import { openQuestion, recall } from '../interviews/interviewer';
@@ -19,6 +18,7 @@ import type { Fact } from '../interviews/script';
 import { scriptNamed } from '../interviews/scripts';
 import { urgentCare } from '../interviews/urgent-care';
 import { welcome } from '../interviews/welcome';
+import { IS_BOOKED, IS_REFILL, PATIENT_UNKNOWN } from '../interviews/who-is-it-about';
 import { openKnowledgeChat } from '../knowledge/knowledge-agent';
 import { announcePrice, paysForReview } from '../payments/visit-payment';
 import { type Account, givenEmail, memberOf } from '../people/accounts';
@@ -169,21 +169,30 @@ function complaintFor(account: Account, body: Partial<NewCase>): Chat['interview
   );
   const about = [subjectOf(body) ?? body.type, body.selection?.code, ...(intents ?? [])];
   const named = about.find(scriptNamed);
-  // The page that explains renewals is for the account holder alone.
-  const isPatientUnknown = !body.member_id && account.members.length > 1 && body.type !== 'renew_rx';
-  const given = [...(isPatientUnknown ? [PATIENT_UNKNOWN] : []), ...(lacksLogin(account) ? ['lacks_login'] : [])];
+  // "Start a visit" says nothing yet, and nobody can be sorry to hear it.
+  const isNothingSaid = subjectOf(body) === ChatType.Intake && !intents?.length;
+  const unnamed = isNothingSaid ? urgentCare.name : general.code;
+  const script = body.ask_a_question ? medicalQuestion.name : (named ?? unnamed);
+  const given = [...factsOnPatient(account, body, script), ...(lacksLogin(account) ? ['lacks_login'] : [])];
   const reason = body.intent && PRIMARY_CARE_REASONS[body.intent];
   if (reason) given.push('reason', `reason:${reason}`);
-  // The search has just told it.
-  if (about.includes('fever')) given.push('fever:yes');
+  given.push(...about.flatMap(toldBy));
   if (body.flags?.seeking_referral) given.push(SEEKING_REFERRAL);
   const isKnown = people.some(({ id }) => id === account.user._id) && memberOf(account, body.member_id).is_main_member;
   if (!isKnown) given.push(LACKS_RECORDS);
-  if (scriptNamed(named)?.name === renewal.name) given.push(...renewalFacts(account, body, !isKnown));
-  if (body.ask_a_question) return { script: medicalQuestion.name, given };
-  // "Start a visit" says nothing yet, and nobody can be sorry to hear it.
-  const isNothingSaid = subjectOf(body) === ChatType.Intake && !intents?.length;
-  return { script: named ?? (isNothingSaid ? urgentCare.name : general.code), given };
+  if (scriptNamed(script)?.name === renewal.name) given.push(...renewalFacts(account, body, !isKnown));
+  return { script, given };
+}
+
+/** Members come with their own profile also where they write for somebody else. Only a child was chosen on the way. */
+function factsOnPatient(account: Account, body: Partial<NewCase>, script: string): Fact[] {
+  // An entry of the care plan is its owner's.
+  const isFromCarePlan = body.type === 'renew_rx' && body.messages?.length;
+  const isChosen = !memberOf(account, body.member_id).is_main_member;
+  if (isChosen || isFromCarePlan || scriptNamed(script)?.isForHolder) return [];
+  const isBooked = body.appointment_id || body.auto_schedule_on_demand;
+  if (scriptNamed(script)?.name === renewal.name) return [PATIENT_UNKNOWN, IS_REFILL];
+  return isBooked ? [PATIENT_UNKNOWN, IS_BOOKED] : [PATIENT_UNKNOWN];
 }
 
 function titleOf(body: Partial<NewCase>): string {

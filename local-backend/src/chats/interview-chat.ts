@@ -4,13 +4,14 @@ import { factsOnRecords } from '../care-plan/asked-renewals';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { takeCase } from '../clinician/visit';
 import { refuse } from '../core/refuse';
-import { PATIENT_UNKNOWN } from '../interviews/complaint';
+import { general, toldBy } from '../interviews/complaints/general';
 import { continueInterview, openQuestion, recall, type Sitting } from '../interviews/interviewer';
 import { wantsClinicianNow } from '../interviews/questions/visit-time';
 import { renewal } from '../interviews/renewal';
 import { isResults } from '../interviews/results/results';
 import { type Asking, type Fact, factValue, type Patient } from '../interviews/script';
 import { scriptNamed } from '../interviews/scripts';
+import { isPatientKnown, PATIENT_UNKNOWN, whoIsItAbout } from '../interviews/who-is-it-about';
 import { receiptOf } from '../payments/receipt';
 import { takeUpReview } from '../payments/visit-payment';
 import { type Account, accountById, toWireDate } from '../people/accounts';
@@ -27,11 +28,15 @@ export function sittingOf(chat: Chat): Sitting | undefined {
   if (!script || !patient) return undefined;
   const given = chat.interview?.given ?? [];
   const sitting = { script, messages: chat.messages, given, patient, family };
+  const first = { ...sitting, script: scriptNamed(whoIsItAbout.name) ?? whoIsItAbout };
+  if (given.includes(PATIENT_UNKNOWN) && !isPatientKnown(recall(first).facts)) return first;
   if (script.name === renewal.name) {
     return { ...sitting, given: [...given, ...factsOnRecords(chat, recall(sitting).facts)] };
   }
-  const next = script.goesOnWith && scriptNamed(factValue(recall(sitting).facts, script.goesOnWith));
-  return next ? { ...sitting, script: next, given: given.filter((fact) => fact !== PATIENT_UNKNOWN) } : sitting;
+  const next = script.goesOnWith?.(recall(sitting).facts);
+  if (!next) return sitting;
+  const goesOn = scriptNamed(next) ?? scriptNamed(general.code) ?? script;
+  return { ...sitting, script: goesOn, given: [...given, ...toldBy(next)] };
 }
 
 /** Has the interviewer go on, and returns what it said. */
@@ -39,7 +44,7 @@ export function askNext(chat: Chat): ServerMessage[] {
   const sitting = sittingOf(chat);
   if (!sitting) return [];
   const { said, handsOver } = continueInterview(sitting);
-  const stored = said.map((message) => addMessage(chat, message));
+  const stored: ServerMessage[] = said.map((message) => addMessage(chat, message));
   chat.hasResults = chat.messages.some(isResults);
   if (handsOver) {
     const { facts } = recall(sitting);
@@ -48,7 +53,7 @@ export function askNext(chat: Chat): ServerMessage[] {
     if (sitting.script.name === renewal.name) chat.renewal = facts.has('checkout') ? 'in_review' : 'to_talk_over';
     takeCase(chat, wantsNow);
     stored.push(...receiptOf(takeUpReview(chat)).map((message) => addMessage(chat, message)));
-  }
+  } else if (sittingOf(chat)?.script !== sitting.script) stored.push(...askNext(chat));
   return stored;
 }
 
@@ -57,13 +62,15 @@ export function takeAnswer(account: Account, chat: Chat, sitting: Sitting, answe
   const open = openQuestion(sitting);
   if (!open || open.message._id !== answer.question_info?.question_id) refuse(409, 'out_of_sync');
   const [value = ''] = open.step.question.read({ ...answer }, recall(sitting)) ?? refuse(400, 'invalid_answer');
-  if (open.step.saves === 'child') saveChild(account, chat, recall(sitting).facts, value);
+  const { facts } = recall(sitting);
+  if (open.step.saves === 'child') saveChild(account, chat, facts, value);
   else save(open.step, value, account, chat);
-  if (open.step.saves === 'topic') nameAfter(chat, value, String(answer.data?.value));
+  if (open.step.saves === 'topic') nameAfter(chat, value);
+  if (open.step.saves === 'reason') nameAfter(chat, factValue(facts, 'complaint') ?? '', value);
 }
 
 function save({ saves }: Asking, value: string, account: Account, chat: Chat): void {
-  if (saves === 'patient') chat.memberId = value;
+  if (saves === 'patient') chat.memberId = account.members.find(({ id }) => id === value)?.id ?? account.user.member_id;
   if (saves === 'name') updateUser(account, { name: value.trim() });
   if (saves === 'dob') updateUser(account, { profile: { dob: toWireDate(value) } });
   if (saves === 'gender') updateUser(account, { profile: { gender: value === 'male' ? 'male' : 'female' } });
@@ -71,8 +78,8 @@ function save({ saves }: Asking, value: string, account: Account, chat: Chat): v
 
 const LONGEST_TITLE = 40;
 
-/** Lists call the chat by the complaint, or else by the member's own words. */
-function nameAfter(chat: Chat, code: string, words: string): void {
+/** Lists call the chat by the reason that was chosen, or else by the member's own words. */
+function nameAfter(chat: Chat, words: string, code?: string): void {
   const reason = reasonsForCare.find((known) => known.code === code);
   const line = words.trim().replace(/\s+/g, ' ');
   chat.title = reason?.name ?? (line.length > LONGEST_TITLE ? `${line.slice(0, LONGEST_TITLE).trim()}…` : line);
@@ -94,6 +101,7 @@ function saveChild(account: Account, chat: Chat, facts: Set<Fact>, dob: string):
   );
   if (child.age_group === 'adult') refuse(400, 'invalid_answer');
   account.members = [...account.members.filter(({ id }) => id !== child.id), child];
+  chat.memberId = child.id;
 }
 
 function toPatient({ id, first_name, is_main_member, gender, dob }: Member): Patient {

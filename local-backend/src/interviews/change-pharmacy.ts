@@ -6,6 +6,7 @@ import { factValue, type Script, tells } from './script';
 /** Sends the family's prescriptions elsewhere: those to come, and those that nobody has picked up yet. */
 export const changePharmacy: Script = {
   name: 'change_pharmacy',
+  isForHolder: true,
   steps: [
     { id: 'pharmacy', question: pharmacyChoice('Where would you like to pick up your prescriptions?') },
     { id: 'unchanged', when: ['pharmacy:later'], tell: tells('All right. Nothing has changed.') },

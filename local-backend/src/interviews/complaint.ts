@@ -3,7 +3,7 @@ import type { ConditionCode } from './conditions';
 import { COVID_RESULT, covidSteps } from './covid';
 import { NEWBORN_FEVER } from './interviewer';
 import { membershipOffer, signUpButton } from './offers';
-import { buttons, whoIsItAbout } from './questions/choices';
+import { buttons } from './questions/choices';
 import { state } from './questions/inputs';
 import { PREPARES_VISIT, visitTime } from './questions/visit-time';
 import { results } from './results/results';
@@ -36,11 +36,6 @@ export interface Complaint {
   offersChoice?: true;
 }
 
-/** Given when the chat doesn't say for whom it is, and the account has more than one member. */
-export const PATIENT_UNKNOWN = 'patient_unknown';
-
-export const patientStep: Step = { id: 'patient', when: [PATIENT_UNKNOWN], question: whoIsItAbout(), saves: 'patient' };
-
 export const handOverSteps: Step[] = [
   { id: 'state', question: state('Which state are you in right now? Clinicians are licensed by state.') },
   { id: 'visit_time', when: [PREPARES_VISIT], question: visitTime() },
@@ -67,7 +62,6 @@ export function toScript(complaint: Complaint): Script {
   return {
     name: code,
     steps: [
-      patientStep,
       {
         id: 'greeting',
         tell: tells(hasResults ? { ...COMPARES, ...(isTold && { infant: PREPARES.child }) } : PREPARES),

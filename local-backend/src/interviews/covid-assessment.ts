@@ -1,4 +1,4 @@
-import { handOverSteps, patientStep } from './complaint';
+import { handOverSteps } from './complaint';
 import { covidResult, covidSteps } from './covid';
 import { NEWBORN_FEVER } from './interviewer';
 import type { Script } from './script';
@@ -8,7 +8,6 @@ import { emergencyStep, urgentStep } from './urgent-signs';
 export const covidAssessment: Script = {
   name: 'corona',
   steps: [
-    patientStep,
     {
       id: 'covid_urgent',
       when: [NEWBORN_FEVER],

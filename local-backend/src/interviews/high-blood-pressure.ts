@@ -1,6 +1,6 @@
 import type { ServerOption } from '#/wire/src/messages/question';
 import { say } from '../chats/say';
-import { handOverSteps, patientStep } from './complaint';
+import { handOverSteps } from './complaint';
 import { answer, buttons, wayOut, yesNo } from './questions/choices';
 import { type Question, type Script, tells, text } from './script';
 import { emergencyStep, urgentStep } from './urgent-signs';
@@ -36,7 +36,6 @@ const reading: Question = {
 export const highBloodPressure: Script = {
   name: 'high_blood_pressure',
   steps: [
-    patientStep,
     {
       id: 'greeting',
       tell: tells({

@@ -57,12 +57,17 @@ export function recall({ script, messages, given, patient, family }: Sitting): I
       heard.add(words);
       facts.add(SOUNDS_DANGEROUS);
       // Asked again for each new word of it.
-      for (const fact of facts) if (fact.startsWith(DANGER)) facts.delete(fact);
+      forget(facts, DANGER);
+      forget(facts, `${DANGER}_help`);
     }
     if (!step || ('question' in step && !answer)) continue;
     const values = 'question' in step ? step.question.read({ type: '', ...answer }, interview) : [];
     facts.add(step.id);
     for (const value of values ?? []) facts.add(`${step.id}:${value}`);
+    if ('question' in step && step.asksAgain) {
+      forget(facts, step.asksAgain);
+      forget(facts, step.id);
+    }
   }
   for (const step of script.steps) {
     const data = 'question' in step && !facts.has(step.id) && step.told?.(ownWords.join('\n'));
@@ -71,6 +76,10 @@ export function recall({ script, messages, given, patient, family }: Sitting): I
   }
   if ((patient.months ?? 12) < 3 && FEVER.some((fact) => facts.has(fact))) facts.add(NEWBORN_FEVER);
   return interview;
+}
+
+function forget(facts: Set<Fact>, stepId: string): void {
+  for (const fact of facts) if (fact === stepId || fact.startsWith(`${stepId}:`)) facts.delete(fact);
 }
 
 /** Known of women, and of girls who may be. Nobody else is asked. */
@@ -88,7 +97,9 @@ const FEVER = [
   'further:fever',
 ];
 
-const isTyped = ({ type, subtype }: ServerMessage) => type === 'input' && subtype === InputSubtypes.TEXT;
+/** What is asked for in one line is a name. */
+const isTyped = ({ type, subtype, data }: ServerMessage) =>
+  type === 'input' && subtype === InputSubtypes.TEXT && data?.multiline === true;
 
 /** Known once something that sounds like a danger was written, or chosen in a search. */
 export const SOUNDS_DANGEROUS = 'sounds_dangerous';
@@ -100,6 +111,8 @@ export const DANGER = 'danger';
 export function completionOf(sitting: Sitting): number {
   const { steps } = sitting.script;
   const open = openQuestion(sitting);
+  // Nothing is done yet of the interview that takes over.
+  if (steps.some((step) => 'question' in step && (step.saves === 'patient' || step.saves === 'reason'))) return 0;
   const end = steps.findIndex(({ id }) => id === 'results' || id === COVID_RESULT);
   if (!open || open.step.id === 'emergency') return 1;
   return Math.min(1, steps.indexOf(open.step) / (end < 0 ? steps.length : end));
@@ -111,7 +124,7 @@ function isDue({ when = [], whenAny, unless = [] }: Step, facts: ReadonlySet<Fac
 }
 
 function sourceOf(script: Script, step: Step): string {
-  return `${script.name}.${step.id}`;
+  return `${step.sharedAs ?? script.name}.${step.id}`;
 }
 
 function stepOf(script: Script, { sender_id, source }: ServerMessage): Step | undefined {

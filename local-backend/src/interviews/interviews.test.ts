@@ -1,4 +1,6 @@
 import type { NewCase, ServerMessage } from '#/wire/src/chat';
+import { type Partner, PartnerType } from '#/wire/src/editions';
+import type { ServerOption } from '#/wire/src/messages/question';
 import { IntentType } from '#/wire/src/search';
 import { answerChat, undoFrom } from '../chats/answer-chat';
 import { type Chat, listedChatsOf } from '../chats/chat';
@@ -17,13 +19,21 @@ import { complaints } from './complaints';
 import { openQuestion, recall } from './interviewer';
 import { likelyConditions } from './results/likely-conditions';
 import type { Answer } from './script';
-import { scripts } from './scripts';
+import { scriptNamed, scripts } from './scripts';
 
 beforeEach(resetAll);
 
 const ana = () => accountById('ana')!;
 const open = (chat: Chat) => openQuestion(sittingOf(chat)!);
-const start = (subject: string, member_id?: string) => createChat(ana(), { type: 'anamnestic', subject, member_id });
+
+/** For the account holder, unless a child is named. */
+function start(subject: string, member_id = 'ana-member', body: Partial<NewCase> = {}): Chat {
+  const chat = createChat(ana(), { type: 'anamnestic', subject, member_id, ...body });
+  if (open(chat)?.step.id === 'patient') write(chat, member_id);
+  return chat;
+}
+
+const write = (chat: Chat, value: unknown) => post(chat, { type: 'answer', data: { value } });
 
 function post(chat: Chat, answer: Answer): ServerMessage[] {
   const question_info = { question_id: open(chat)!.message._id! };
@@ -129,23 +139,23 @@ test('a baby gets neither results for what only it could tell, nor what isn’t 
 });
 
 describe('words that sound dangerous', () => {
-  const write = (chat: Chat, value: string) => post(chat, { type: 'answer', data: { value } });
   const asksFor = (chat: Chat) => open(chat)?.step.id;
-  const enter = () => createChat(ana(), { type: 'pre_health_chat', subject: 'urgent_care', member_id: 'ana-member' });
+  const enter = () => start('urgent_care', 'ana-member', { type: 'pre_health_chat' });
 
   test('bring a question, and only a Yes brings advice', () => {
     const chat = enter();
     write(chat, 'My throat hurts, and my chest');
     expect(asksFor(chat)).toBe('danger');
     expect(JSON.stringify(chat.messages)).not.toContain('911');
-    post(chat, { type: 'answer', data: { value: true } });
+    write(chat, true);
     expect([asksFor(chat), JSON.stringify(chat.messages)]).toEqual(['danger_help', expect.stringContaining('988')]);
   });
 
   test('are asked about once, and the next question takes that up', () => {
     const chat = enter();
     write(chat, 'My throat hurts, and my chest');
-    post(chat, { type: 'answer', data: { value: false } });
+    write(chat, false);
+    write(chat, 'sore_throat');
     expect([asksFor(chat), chat.title]).toEqual(['urgent', 'Sore throat']);
     expect(JSON.stringify(chat.messages.slice(-2))).toContain('To be sure: is any of this happening');
     const others = { more: 'My throat hurts, and my chest' };
@@ -158,7 +168,7 @@ describe('words that sound dangerous', () => {
   test('in a search lead to the same question, and from there to any help', () => {
     const chat = start('in_emergency', 'ana-member');
     expect(asksFor(chat)).toBe('danger');
-    expect(walk(chat, { complaint: 'an itchy rash' }).slice(0, 3)).toEqual(['danger', 'complaint', 'urgent']);
+    expect(walk(chat, { complaint: 'an itchy rash' }).slice(0, 3)).toEqual(['danger', 'complaint', 'reason']);
   });
 });
 
@@ -180,11 +190,59 @@ test('a red flag ends in the emergency advice, and an undo takes the interview b
   expect(walk(chat).slice(0, 2)).toEqual(['swallowing', 'fever']);
 });
 
-test('a family is asked who it is about, and a child gets its own questions', () => {
-  const chat = start('sore_throat');
-  const asked = walk(chat, { patient: 'leo' });
-  expect(chat.memberId).toBe('leo');
-  expect([asked.includes('swallowing'), asked.includes('smoking')]).toEqual([true, false]);
+describe('who it is about', () => {
+  const enter = (body: Partial<NewCase> = {}, partner?: Partner, account = ana()) =>
+    createChat(account, { type: 'anamnestic', subject: 'sore_throat', ...body }, partner);
+  const offered = ({ messages }: Chat) =>
+    Object(messages.findLast(({ type }) => type === 'question')?.data).options.map(
+      ({ display }: ServerOption) => display,
+    );
+
+  test('is asked of everybody, and a child gets its own questions', () => {
+    const chat = enter({ member_id: 'ana-member' });
+    expect(offered(chat)).toEqual(['Me', 'Leo', 'Maya', 'Another child', 'Another adult']);
+    expect(offered(enter({}, undefined, accountById('ben')))).toEqual(['Me', 'My child', 'Another adult']);
+    const asked = walk(chat, { patient: 'leo' });
+    expect(chat.memberId).toBe('leo');
+    expect([asked.includes('swallowing'), asked.includes('smoking')]).toEqual([true, false]);
+    expect(open(enter({ member_id: 'leo' }))?.step.id).toBe('urgent');
+  });
+
+  test('a child whom the account lacks is added, and is the patient', () => {
+    const chat = enter();
+    const born = new Date(Date.now() - 50 * 24 * 60 * 60 * 1000).toLocaleDateString('en-CA');
+    for (const value of ['child', 'Leo', 'male', born]) write(chat, value);
+    expect(ana().members.at(-1)).toMatchObject({ id: chat.memberId, first_name: 'Leo' });
+    // For a baby a fever can't wait.
+    expect(JSON.stringify(chat.messages.at(-2))).toContain('Any fever');
+    expect(offered(enter())).toEqual(['Me', 'Leo, 7', 'Maya', 'Leo, a baby', 'Another child', 'Another adult']);
+  });
+
+  test('a partner’s member adds the child where its identity is checked, and chooses it then', () => {
+    const chat = enter({}, PartnerType.WENDRIL);
+    write(chat, 'child');
+    expect(offered(chat)).toEqual(['Add a child', 'Choose who it’s about']);
+    addBaby();
+    write(chat, 'go_on');
+    expect(offered(chat)).toContain('Kim');
+    write(chat, 'baby');
+    expect([chat.memberId, open(chat)?.step.id]).toEqual(['baby', 'urgent']);
+  });
+
+  test('another adult needs an own account, and whoever pressed that by mistake chooses again', () => {
+    const chat = enter();
+    write(chat, 'adult');
+    expect(JSON.stringify(chat.messages)).toMatch(/account of their own.*911/);
+    for (const value of ['go_on', 'ana-member']) write(chat, value);
+    expect(open(chat)?.step.id).toBe('urgent');
+  });
+
+  test('a refill is the member’s own', () => {
+    const chat = enter({ type: 'renew_rx', subject: 'renew_rx' });
+    expect(offered(chat)).toEqual(['Me', 'Somebody else']);
+    write(chat, 'other');
+    expect(open(chat)?.step.id).toBe('refill_of_other');
+  });
 });
 
 test.each([
@@ -236,41 +294,42 @@ test.each([
 
 describe('a door of the home tab', () => {
   const enter = (subject: string, body: Partial<NewCase> = {}) =>
-    createChat(ana(), { type: 'pre_health_chat', subject, member_id: 'ana-member', ...body });
+    start(subject, 'ana-member', { type: 'pre_health_chat', ...body });
   const isListed = (chat: Chat) => listedChatsOf(ana()).includes(chat);
 
   test.each([
     ['My ears hurt since Monday', 'ear_pain', 'Ear pain'],
     ['I have a terrible headache', 'headache', 'Headache'],
-    ['I feel so anxious', 'behavioral_health', 'Mental health'],
-    [
-      'I fell   on my knee, and it has been blue and swollen since',
-      'general',
-      'I fell on my knee, and it has been blue…',
-    ],
-  ])('urgent care asks what is wrong: "%s" leads to the interview %s', (words, script, title) => {
+    ['I feel so anxious', 'anxiety', 'Anxiety'],
+    ['I fell   on my knee, and it has been blue and swollen since', '', 'I fell on my knee, and it has been blue…'],
+  ])('urgent care asks what is wrong: "%s" and %s lead to an interview on that', (words, reason, title) => {
     const chat = enter('urgent_care');
     expect([open(chat)!.step.id, isListed(chat)]).toEqual(['complaint', false]);
-    post(chat, { type: 'answer', data: { value: words } });
-    expect([sittingOf(chat)!.script.name, chat.title, chat.type]).toEqual([script, title, 'anamnestic']);
-    expect(isListed(chat)).toBe(true);
+    write(chat, words);
+    expect(JSON.stringify(chat.messages)).toMatch(/911.*1-800-222-1222.*988/);
+    expect([isListed(chat), open(chat)?.step.id]).toEqual([true, reason ? 'reason' : 'urgent']);
+    if (reason) write(chat, reason);
+    expect([open(chat)?.step.id, chat.title, chat.type]).toEqual(['urgent', title, 'anamnestic']);
+    if (reason) expect(sittingOf(chat)!.script.name).toBe(scriptNamed(reason)?.name);
 
     undoFrom(chat, chat.messages.findLast(({ sender_id }) => sender_id === 'ana')?._id, undefined);
-    expect(open(chat)!.step.id).toBe('complaint');
-    post(chat, { type: 'answer', data: { value: 'My throat is sore' } });
+    if (reason) write(chat, 'none');
+    else write(chat, 'It hurts');
+    expect([sittingOf(chat)!.script.name, chat.title]).toEqual(['general', reason ? words : 'It hurts']);
     walk(chat);
-    expect([chat.title, chat.status]).toEqual(['Sore throat', 'pending']);
+    expect(chat.status).toBe('pending');
   });
 
   test('urgent care and the door "Mental health" lead to one chat', () => {
     const chat = enter('urgent_care');
-    post(chat, { type: 'answer', data: { value: 'I feel so anxious' } });
+    for (const value of ['I feel so anxious', 'anxiety']) write(chat, value);
     expect(chat.subject).toBe('behavioral_health');
   });
 
   test('a child is asked about once, and by name', () => {
-    const chat = enter('urgent_care', { member_id: undefined });
-    expect(walk(chat, { patient: 'leo', complaint: 'an itchy rash' }).filter((id) => id === 'patient')).toHaveLength(1);
+    const chat = createChat(ana(), { type: 'pre_health_chat', subject: 'urgent_care' });
+    const asked = walk(chat, { patient: 'leo', complaint: 'an itchy rash' });
+    expect(asked.filter((id) => id === 'patient')).toHaveLength(1);
     expect([chat.memberId, chat.title]).toEqual(['leo', 'Rash']);
   });
 
@@ -299,7 +358,7 @@ test('whoever chooses to write with a clinician now is let in to her, and neithe
   clock.stop();
   const isInvited = () => cardsFor('ana').some(({ id }) => id === 'card-check-up');
   const selected_intents = [{ id: 305, label: 'Check-up', type: IntentType.Intent }];
-  const chat = createChat(ana(), { type: 'intake', subject: 'intake', member_id: 'ana-member', selected_intents });
+  const chat = start('intake', 'ana-member', { type: 'intake', selected_intents });
   expect(isInvited()).toBe(true);
   expect(walk(chat, { visit_time: 'now' })).toEqual(['state', 'visit_time']);
   goOnOncePaid(chat);
@@ -311,9 +370,13 @@ test('whoever chooses to write with a clinician now is let in to her, and neithe
 
 test('whoever is new to the clinic names the medication to renew', () => {
   const visitor = createVisitor({});
-  const chat = createChat(visitor, { type: 'renew_rx', subject: 'renew_rx' });
-  expect(open(chat)!.step.id).toBe('medication');
-  expect(open(createChat(ana(), { type: 'renew_rx', subject: 'renew_rx' }))!.step.id).toBe('medications');
+  const asked = [visitor, ana()].map((account) => {
+    const chat = createChat(account, { type: 'renew_rx', subject: 'renew_rx' });
+    const question_info = { question_id: open(chat)!.message._id! };
+    answerChat(account, chat, { type: 'answer', data: { value: account.user.member_id }, question_info });
+    return open(chat)?.step.id;
+  });
+  expect(asked).toEqual(['medication', 'medications']);
 });
 
 describe('the COVID-19 assessment', () => {

@@ -1,4 +1,4 @@
-import { handOverSteps, patientStep } from './complaint';
+import { handOverSteps } from './complaint';
 import { ownWords } from './questions/inputs';
 import type { Script } from './script';
 
@@ -6,7 +6,6 @@ import type { Script } from './script';
 export const medicalQuestion: Script = {
   name: 'medical_question',
   steps: [
-    patientStep,
     {
       id: 'question',
       question: ownWords({

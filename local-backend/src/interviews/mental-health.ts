@@ -1,4 +1,4 @@
-import { handOverSteps, patientStep } from './complaint';
+import { handOverSteps } from './complaint';
 import { buttons, severalChoices, yesNo } from './questions/choices';
 import { freeText } from './questions/inputs';
 import { type Script, tells } from './script';
@@ -8,7 +8,6 @@ import { emergencyStep, urgentStep } from './urgent-signs';
 export const mentalHealth: Script = {
   name: 'behavioral_health',
   steps: [
-    patientStep,
     {
       id: 'greeting',
       tell: tells({

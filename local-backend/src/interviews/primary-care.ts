@@ -6,6 +6,7 @@ import { type Script, tells } from './script';
 /** Opens a member's primary-care chat, which then stays with their care team. */
 export const primaryCare: Script = {
   name: 'primary_care',
+  isForHolder: true,
   steps: [
     { id: 'welcome', question: pageToRead(() => [secondWelcomePage()]) },
     { id: 'greeting', tell: tells('Welcome to primary care, {{name}}.') },

@@ -1,7 +1,6 @@
 import type { OfferItem } from '#/wire/src/payments';
 import type { RenewablePrescription } from '#/wire/src/prescriptions';
 import { knownAs } from '../catalogue/known-as';
-import { patientStep } from './complaint';
 import { MAY_BE_PREGNANT } from './interviewer';
 import { buttons, severalChoices, yesNo } from './questions/choices';
 import { ownWords } from './questions/inputs';
@@ -95,7 +94,6 @@ const named = (prompt: string, sample: string) => ownWords(prompt, (words) => wo
 export const renewal: Script = {
   name: 'renew_rx',
   steps: [
-    patientStep,
     {
       id: 'greeting',
       tell: tells({

@@ -1,4 +1,4 @@
-import { handOverSteps, patientStep } from './complaint';
+import { handOverSteps } from './complaint';
 import { ownWords } from './questions/inputs';
 import { type Script, tells, type Wording } from './script';
 
@@ -21,10 +21,10 @@ const WISHES: Record<string, Wording> = {
 export const requests: Script[] = [
   ...Object.entries(WISHES).map(([name, prompt]) => ({
     name,
-    steps: [patientStep, { id: 'wish', question: ownWords(prompt) }, ...handOverSteps],
+    steps: [{ id: 'wish', question: ownWords(prompt) }, ...handOverSteps],
   })),
   {
     name: CHECK_UP,
-    steps: [patientStep, { id: 'greeting', tell: tells('Good idea. Let’s find a time for it.') }, ...handOverSteps],
+    steps: [{ id: 'greeting', tell: tells('Good idea. Let’s find a time for it.') }, ...handOverSteps],
   },
 ];

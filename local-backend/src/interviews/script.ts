@@ -10,8 +10,10 @@ export interface Script {
   /** A step's messages have the source "<name>.<step id>". */
   name: string;
   steps: Step[];
-  /** The step whose answer names the script that takes over. */
-  goesOnWith?: string;
+  /** The name of the script that takes over, once enough is known. */
+  goesOnWith?(facts: ReadonlySet<Fact>): string | undefined;
+  /** Only the account holder can be in it, and so nobody is asked whom it is about. */
+  isForHolder?: true;
 }
 
 /**
@@ -24,6 +26,8 @@ export type Step = Asking | Telling;
 
 interface Due {
   id: string;
+  /** Takes the place of the script's name in the messages' source: the step is done once in a chat, whatever script takes over. */
+  sharedAs?: string;
   /** All of these must be known. */
   when?: Fact[];
   /** One of these must be known. */
@@ -36,8 +40,10 @@ export interface Asking extends Due {
   question: Question;
   /** What would be the answer's data, where the member's own words have given it before. Then nobody asks. */
   told?(words: string): ServerMessage['data'];
+  /** The id of an earlier step, which is asked anew after this answer. */
+  asksAgain?: string;
   /** Where the answer is kept beside the chat. */
-  saves?: 'name' | 'gender' | 'dob' | 'patient' | 'child' | 'topic';
+  saves?: 'name' | 'gender' | 'dob' | 'patient' | 'child' | 'topic' | 'reason';
 }
 
 export interface Telling extends Due {

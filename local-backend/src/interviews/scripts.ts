@@ -21,12 +21,14 @@ import type { Fact, Script, Step } from './script';
 import { treatment } from './treatment';
 import { urgentCare } from './urgent-care';
 import { welcome } from './welcome';
+import { whoIsItAbout } from './who-is-it-about';
 
 /** A member who writes of a danger is asked whether there is one, and told where there is help. */
 const asksForDanger = (when: Fact[]): Step[] => [
-  { id: DANGER, when, question: yesNo(IN_DANGER) },
+  { id: DANGER, sharedAs: 'safety', when, question: yesNo(IN_DANGER) },
   {
     id: `${DANGER}_help`,
+    sharedAs: 'safety',
     when: [...when, `${DANGER}:yes`],
     question: wayOut(HELP, 'Back to home', 'go_to_home', 'Nobody is in danger now'),
   },
@@ -45,6 +47,8 @@ export const scripts = new Map<string, Script>(
     [inEmergency.name, inEmergency] as const,
     ['erectile_dysfunction', treatment] as const,
     ['mental_health', mentalHealth] as const,
+    ['anxiety', mentalHealth] as const,
+    ['depression', mentalHealth] as const,
     ['lab_results', medicalQuestion] as const,
     ['prescription_refill', renewal] as const,
     ['cold_or_flu', toScript(cough)] as const,
@@ -53,6 +57,7 @@ export const scripts = new Map<string, Script>(
     ['something_else', urgentCare] as const,
     ['care_under_three', urgentCare] as const,
     ...[
+      whoIsItAbout,
       welcome,
       memberOnboarding,
       primaryCare,

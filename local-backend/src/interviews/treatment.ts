@@ -37,6 +37,7 @@ const rejection: Question = {
 /** Medication by mail: is it safe, and which shall it be? */
 export const treatment: Script = {
   name: 'treatment',
+  isForHolder: true,
   steps: [
     {
       id: 'unsuited',

@@ -1,38 +1,76 @@
+import type { ServerOption } from '#/wire/src/messages/question';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
-import { searchStory } from '../catalogue/search';
-import { patientStep } from './complaint';
-import { complaints } from './complaints';
+import { suggestFor } from '../catalogue/search';
+import { say } from '../chats/say';
+import { inSpanish } from '../spanish/in-spanish';
 import { general } from './complaints/general';
+import { answer } from './questions/choices';
 import { ownWords } from './questions/inputs';
-import type { Script } from './script';
+import { factValue, type Interview, type Question, type Script, tells, text } from './script';
 
-const MENTAL_HEALTH = 'mental_health';
+const MOST_OFFERED = 4;
+const FOUND = 'found';
+const NONE = { value: 'none', display: 'None of these' };
 
-/** Which interview the member's own words call for. */
-function interviewOn(words: string): string {
-  const codes = searchStory(reasonsForCare, words).map(({ code }) =>
-    code === 'anxiety' || code === 'depression' ? MENTAL_HEALTH : code,
-  );
-  const known = [MENTAL_HEALTH, ...complaints.map(({ code }) => code)];
-  return codes.find((code) => known.includes(code)) ?? general.code;
+const offered = reasonsForCare
+  .filter(({ isUnlisted }) => !isUnlisted)
+  .map((reason) => ({ ...reason, alsoKnownAs: `${inSpanish(reason.name)} ${reason.alsoKnownAs ?? ''}` }));
+
+/** Whoever reads them chooses: a wrong one costs nothing, and so a single word of a long story is enough. */
+const reasonsIn = (words = '') => suggestFor(offered, words, 0).slice(0, MOST_OFFERED);
+
+/** A refill has a chat of its own, which is begun on its own page. */
+function toOption({ code, name }: { code: string; name: string }): ServerOption {
+  if (code !== 'prescription_refill') return { value: code, display: name };
+  return { display: name, valueHandler: { type: 'navigation', data: { subtype: 'rx_triage' } } };
 }
 
-/** Finds out who is ill and what is wrong. The interview on that complaint takes over. */
+const optionsFor = ({ facts }: Interview) => [...reasonsIn(factValue(facts, 'complaint')).map(toOption), NONE];
+
+const whichFits: Question = {
+  ask: (interview) => [
+    text('Which of these fits best?', interview),
+    say({ type: 'question', subtype: 'button', data: { options: optionsFor(interview) } }),
+  ],
+  read({ data }, interview) {
+    const chosen = optionsFor(interview).find(({ value }) => value && value === data?.value);
+    return chosen && [String(chosen.value)];
+  },
+  samples: (interview) =>
+    optionsFor(interview).flatMap(({ value, display }) => (value ? answer(value, String(display)) : [])),
+};
+
+const story = ownWords({
+  adult: 'Hello {{name}}. What’s wrong? Tell me in your own words.',
+  child: 'What’s wrong with {{name}}? Tell me in your own words.',
+});
+
+/** Finds out what is wrong. The interview on the reason that is chosen takes over, and else the general one. */
 export const urgentCare: Script = {
   name: 'urgent_care',
-  goesOnWith: 'complaint',
   steps: [
-    patientStep,
     {
       id: 'complaint',
-      question: ownWords(
-        {
-          adult: 'Hello {{name}}. What’s wrong? Tell me in your own words.',
-          child: 'What’s wrong with {{name}}? Tell me in your own words.',
+      question: {
+        ...story,
+        read(given, interview) {
+          const words = story.read(given, interview);
+          return words && [...words, ...(reasonsIn(words[0]).length ? [FOUND] : [])];
         },
-        interviewOn,
-      ),
+      },
       saves: 'topic',
     },
+    {
+      id: 'help',
+      tell: tells(
+        'If it can’t wait, call **911**. Poison or too much medicine: call 1-800-222-1222. Thoughts of suicide: call 988.',
+      ),
+    },
+    { id: 'reason', when: [`complaint:${FOUND}`], question: whichFits, saves: 'reason' },
   ],
+  goesOnWith(facts) {
+    const chosen = factValue(facts, 'reason') ?? (facts.has(`complaint:${FOUND}`) ? undefined : NONE.value);
+    if (!chosen || !facts.has('help')) return undefined;
+    return chosen === NONE.value ? general.code : chosen;
+  },
 };

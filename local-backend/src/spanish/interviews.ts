@@ -3,6 +3,25 @@ export const interviews = {
   // What several interviews share
   'Who is this about?': '¿Para quién es?',
   Me: 'Para mí',
+  'My child': 'Mi hijo o hija',
+  'Another child': 'Otro hijo o hija',
+  'Another adult': 'Otra persona adulta',
+  'Somebody else': 'Otra persona',
+  '{{name}}, a baby': '{{name}}, bebé',
+  'Choose somebody else': 'Elegir a otra persona',
+  'Another adult needs an account of their own, because age, illnesses and medicines decide what is safe. You can help them to create it. **If they may be in danger, call 911 now.**':
+    'Otra persona adulta necesita su propia cuenta, porque la edad, las enfermedades y las medicinas deciden qué es seguro. Puede ayudarle a crearla. **Si puede estar en peligro, llame al 911 ahora.**',
+  'Only your own prescriptions can be renewed here. For anybody else, please call the pharmacy, or whoever prescribed it. **If they can’t do without it and it has run out, call today.**':
+    'Aquí solo puede renovar sus propias recetas. Para otra persona, llame a la farmacia o a quien la recetó. **Si no puede estar sin la medicina y ya se terminó, llame hoy.**',
+  'This visit is booked for you. For a child, please book one from the child’s profile. Another adult needs an account of their own. **If anybody may be in danger, call 911 now.**':
+    'Esta consulta está reservada para usted. Para un menor, reserve una desde su perfil. Otra persona adulta necesita su propia cuenta. **Si alguien puede estar en peligro, llame al 911 ahora.**',
+  'Your child needs a profile first. Once it’s there, come back to this chat. **If your child may be in danger, call 911 now.**':
+    'Su hijo o hija necesita primero un perfil. Cuando lo tenga, vuelva a este chat. **Si puede estar en peligro, llame al 911 ahora.**',
+  'Add a child': 'Agregar un menor',
+  'Choose who it’s about': 'Elegir para quién es',
+  'If it can’t wait, call **911**. Poison or too much medicine: 1-800-222-1222. Thoughts of suicide: 988.':
+    'Si no puede esperar, llame al **911**. Veneno o demasiada medicina: 1-800-222-1222. Pensamientos de suicidio: 988.',
+  'Which of these fits best?': '¿Cuál de estas opciones describe mejor lo que pasa?',
   Done: 'Listo',
   'None of these': 'Nada de esto',
   'Not sure': 'No sé con seguridad',

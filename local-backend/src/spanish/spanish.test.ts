@@ -97,8 +97,9 @@ function walk(script: Script, patient: Patient, given: string[], random: (below:
 
 const GIVEN = [
   [],
-  ['lacks_login', 'lacks_name', 'lacks_gender', 'lacks_dob', 'patient_unknown'],
-  ['prepares_visit', 'case:1', 'seeking_referral'],
+  ['lacks_login', 'lacks_name', 'lacks_gender', 'lacks_dob', 'is_refill'],
+  ['prepares_visit', 'case:1', 'seeking_referral', 'is_booked'],
+  ['partners_member'],
 ];
 
 test.each([...scripts])('the interview %s', (_, script) => {
@@ -108,7 +109,7 @@ test.each([...scripts])('the interview %s', (_, script) => {
     return seed % below;
   };
   for (let round = 0; round < 200; round += 1) {
-    walk(script, patients[round % patients.length] ?? adult, GIVEN[round % 3] ?? [], random);
+    walk(script, patients[round % patients.length] ?? adult, GIVEN[round % GIVEN.length] ?? [], random);
   }
   expect([...missing]).toEqual([]);
 });

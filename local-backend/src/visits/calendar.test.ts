@@ -103,7 +103,7 @@ test('a follow-up is the visit of the chat that prepares it once its questions a
   // Whoever left halfway goes on in the same chat, also when the visit has been moved.
   const move = `POST ${APPOINTMENTS}/appointment-follow-up/reschedule`;
   const { reply: moved } = await send(move, { token: ana, body: { contained: [slot] } });
-  for (const value of ['Is my iron low?', 'MA']) {
+  for (const value of ['ana-member', 'Is my iron low?', 'MA']) {
     const begun = await prepare(moved.id);
     expect([begun.id, await followUps()]).toEqual([id, [moved.id]]);
     const question_info = { question_id: begun.visits?.[0]?.messages?.at(-1)?._id };
@@ -157,7 +157,7 @@ test('whoever joins has answered how they want to be seen, once, whether or not 
     const body = { data: { value }, question_info: { question_id } };
     return (await send(`POST /main/api/v2/chats/${chat.id}/messages`, { token: ana, body })).reply;
   };
-  for (const value of ['Is my iron low?', 'MA']) await answer(value);
+  for (const value of ['ana-member', 'Is my iron low?', 'MA']) await answer(value);
   const question = chat.messages.at(-1)?._id;
   const answers = () => chat.messages.filter(({ question_info }) => question_info?.question_id === question);
 

@@ -1,9 +1,13 @@
 import type { Complaint } from '../complaint';
 import { buttons, yesNo } from '../questions/choices';
 import { date, freeText } from '../questions/inputs';
+import type { Fact } from '../script';
 
 /** A word or two only name it. */
 const toldStory = (words: string) => (words.trim().split(/\s+/).length > 3 ? { value: words } : undefined);
+
+/** Whoever has chosen a fever isn't asked for one. */
+export const toldBy = (reason: string | undefined): Fact[] => (reason === 'fever' ? ['fever:yes'] : []);
 
 /** For whatever has no questions of its own. Nothing can be found from so little: it prepares a clinician. */
 export const general: Complaint = {

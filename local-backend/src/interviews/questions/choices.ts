@@ -21,13 +21,6 @@ export function singleChoice(prompt: Wording, options: Options): Question {
   );
 }
 
-/** The value is the member's id. */
-export function whoIsItAbout(): Question {
-  return oneOf('button', 'Who is this about?', ({ family }) =>
-    Object.fromEntries(family.map(({ id, firstName }, index) => [id, index === 0 ? 'Me' : firstName])),
-  );
-}
-
 /** The value is "yes" or "no". */
 export function yesNo(prompt: Wording): Question {
   return {
@@ -75,10 +68,12 @@ export function searchedChoices(prompt: Wording, options: Options, help: { title
  * out.
  */
 export function wayOut(prompt: Wording, display: string, sideEffect: string, goOn?: string): Question {
-  const options: ServerOption[] = [
-    { value: sideEffect, display, sideEffect },
-    ...(goOn ? [{ value: 'go_on', display: goOn }] : []),
-  ];
+  return leadsTo(prompt, { value: sideEffect, display, sideEffect }, goOn);
+}
+
+/** The same where the first button opens something, and leaves the question open. */
+export function leadsTo(prompt: Wording, away: ServerOption, goOn?: string): Question {
+  const options: ServerOption[] = [away, ...(goOn ? [{ value: 'go_on', display: goOn }] : [])];
   return {
     ask: (interview) => [text(prompt, interview), say({ type: 'question', subtype: 'button', data: { options } })],
     read: ({ data }) => (goOn && data?.value === 'go_on' ? ['go_on'] : undefined),
@@ -106,7 +101,12 @@ export function severalChoices(prompt: Wording, options: Options): Question {
   };
 }
 
-function oneOf(subtype: QuestionSubtypes, prompt: Wording, getOptions: (interview: Interview) => Options): Question {
+/** The same where the answers depend on what is known. */
+export function oneOf(
+  subtype: QuestionSubtypes,
+  prompt: Wording,
+  getOptions: (interview: Interview) => Options,
+): Question {
   const offered = (interview: Interview) => toOptions(getOptions(interview), interview);
   return {
     ask: (interview) => [

@@ -75,6 +75,9 @@ const SWITCHED_ON = [
   'profile-manage-health-profile-add-children',
 ];
 
+/** "Another concern" ends every search for a reason, and not just one that finds nothing. A search finds ten at most. */
+const OFFERS_OTHERS = { 'show-other-intents-only-for-n-search-results': 10 };
+
 /** Empty at first, so that the app takes its own defaults, which differ by edition. */
 const rules = seeded<Record<string, FlagRule>>(() => {
   setImmediate(tellFollowers);
@@ -102,6 +105,7 @@ export function evaluateFlags(contexts: Contexts): Record<string, object> {
   return Object.fromEntries([
     ...SERVED.map((key) => [key, { ...EVALUATION, value: knownFlags[key] }]),
     ...SWITCHED_ON.map((key) => [key, { ...EVALUATION, value: true }]),
+    ...Object.entries(OFFERS_OTHERS).map(([key, value]) => [key, { ...EVALUATION, value }]),
     ...holding.map(([key, { value }]) => [key, { ...EVALUATION, value }]),
   ]);
 }

@@ -1,0 +1,78 @@
+import { childSteps } from './member-onboarding';
+import { leadsTo, type Options, oneOf, wayOut } from './questions/choices';
+import { PARTNERS_MEMBER } from './results/results-offers';
+import { type Asking, type Fact, factValue, type Interview, type Patient, type Script } from './script';
+
+/** Given unless a child was chosen on the way to the chat. */
+export const PATIENT_UNKNOWN = 'patient_unknown';
+
+/** Given for what only the account holder can go on with: their own refill, or the visit that is booked for them. */
+export const IS_REFILL = 'is_refill';
+export const IS_BOOKED = 'is_booked';
+
+/** What is answered for somebody whom the account doesn't know. */
+const UNKNOWN = ['child', 'adult', 'other'];
+
+export function isPatientKnown(facts: ReadonlySet<Fact>): boolean {
+  const patient = factValue(facts, 'patient');
+  return facts.has('child_dob') || (patient !== undefined && !UNKNOWN.includes(patient));
+}
+
+const forOther = (id: string, when: Fact[], advice: string): Asking => ({
+  id,
+  when,
+  question: wayOut(advice, 'Back to home', 'go_to_home', 'Choose somebody else'),
+  asksAgain: 'patient',
+});
+
+/** Comes before every interview that somebody else could be in: whoever is chosen, their records decide what is safe. */
+export const whoIsItAbout: Script = {
+  name: 'who_is_it_about',
+  steps: [
+    { id: 'patient', question: oneOf('button', 'Who is this about?', choices), saves: 'patient' },
+    forOther(
+      'another_adult',
+      ['patient:adult'],
+      'Another adult needs an account of their own, because age, illnesses and medicines decide what is safe. You can help them to create it. **If they may be in danger, call 911 now.**',
+    ),
+    forOther(
+      'refill_of_other',
+      ['patient:other', IS_REFILL],
+      'Only your own prescriptions can be renewed here. For anybody else, please call the pharmacy, or whoever prescribed it. **If they can’t do without it and it has run out, call today.**',
+    ),
+    forOther(
+      'visit_of_other',
+      ['patient:other', IS_BOOKED],
+      'This visit is booked for you. For a child, please book one from the child’s profile. Another adult needs an account of their own. **If anybody may be in danger, call 911 now.**',
+    ),
+    {
+      id: 'profile',
+      when: ['patient:child', PARTNERS_MEMBER],
+      question: leadsTo(
+        'Your child needs a profile first. Once it’s there, come back to this chat. **If your child may be in danger, call 911 now.**',
+        { display: 'Add a child', valueHandler: { type: 'pass-through-dialog', data: 'manage_profiles' } },
+        'Choose who it’s about',
+      ),
+      asksAgain: 'patient',
+    },
+    ...childSteps.map((step) => ({ ...step, when: ['patient:child'] })),
+  ],
+};
+
+function choices({ family: [holder, ...children], facts }: Interview): Options {
+  const me = holder ? { [holder.id]: 'Me' } : {};
+  if (facts.has(IS_REFILL) || facts.has(IS_BOOKED)) return { ...me, other: 'Somebody else' };
+  return {
+    ...me,
+    ...Object.fromEntries(children.map((child) => [child.id, nameAmong(children, child)])),
+    child: children.length ? 'Another child' : 'My child',
+    adult: 'Another adult',
+  };
+}
+
+/** Two children of one name are told apart by their age. */
+function nameAmong(children: Patient[], { firstName, months }: Patient): string {
+  const isShared = children.filter((other) => other.firstName === firstName).length > 1;
+  if (!isShared || months === undefined) return firstName;
+  return `${firstName}, ${months < 12 ? 'a baby' : Math.floor(months / 12)}`;
+}
