@@ -4,13 +4,19 @@ import { searchAsTyped, suggestFor } from './search';
 
 /** By name while somebody types, and else by what their sentence is about. */
 export function findReasons(reasons: ReasonForCare[], typed = ''): ReasonForCare[] {
-  const named = searchAsTyped(reasons, typed);
-  const found = named.length ? named : suggestFor(reasons, typed);
+  const known = reasons.map((reason) =>
+    isRefill(reason) ? { ...reason, alsoKnownAs: `${reason.alsoKnownAs} ${MEDICINES}` } : reason,
+  );
+  const named = searchAsTyped(known, typed);
+  const found = named.length ? named : suggestFor(known, typed);
   const [medication] = suggestFor(drugs, typed);
   // A medicine that was typed stands in the result, "Prescription refill: Lisinopril", and isn't asked for again.
   return found.map((reason) =>
-    medication && reason.code === 'prescription_refill'
-      ? { ...reason, name: `${reason.name}: ${medication.name}` }
-      : reason,
+    medication && isRefill(reason) ? { ...reason, name: `${reason.name}: ${medication.name}` } : reason,
   );
 }
+
+const isRefill = ({ code }: ReasonForCare) => code === 'prescription_refill';
+
+/** The name of one is most often typed into a search by somebody who needs more of it. */
+const MEDICINES = drugs.map(({ name, alsoKnownAs }) => `${name} ${alsoKnownAs}`).join(' ');

@@ -1,6 +1,5 @@
 import type { IntentType } from '#/wire/src/search';
 import { soundsDangerous } from '../safety/dangers';
-import { drugs } from './drugs';
 
 export interface ReasonForCare {
   id: number;
@@ -183,10 +182,7 @@ export const reasonsForCare: ReasonForCare[] = [
     id: 301,
     code: 'prescription_refill',
     name: 'Prescription refill',
-    // The name of a medication is most often typed by somebody who needs more of it.
-    alsoKnownAs: `renewal renew refill ran out resurtir renovar receta ${drugs
-      .map(({ name, alsoKnownAs }) => `${name} ${alsoKnownAs}`)
-      .join(' ')}`,
+    alsoKnownAs: 'renewal renew refill ran out resurtir renovar receta',
     type: 'intent',
   },
   {
@@ -208,7 +204,7 @@ export const reasonsForCare: ReasonForCare[] = [
     code: 'mental_health',
     name: 'Mental health',
     alsoKnownAs:
-      'psychologist psychiatrist therapist therapy counselor mood sad lonely low down stressed burned out burnout feeling ' +
+      'psychologist psychiatrist therapist therapy counselor mood sad lonely low down stressed burnout feeling ' +
       'psicologo psicologa psiquiatra terapeuta terapia animo triste solo sola estresado estresada desanimado',
     type: 'intent',
   },
