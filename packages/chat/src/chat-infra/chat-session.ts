@@ -30,8 +30,15 @@ const STALE_AFTER = 5 * 60 * 1000;
 /** Chats can lie on top of each other. */
 const open = new Set<ChatSession>();
 
-/** The chat adds a child, who can be chosen as soon as it says so. */
-const familyListener: ChatListener = { onChatResponse: () => void memberProvider.addMembersToStore() };
+/** A chat may add a child, who can be chosen as soon as it says so. One that is there for it may also correct the child. */
+const createFamilyListener = (chatType: string | undefined): ChatListener => ({
+  onChatResponse({ response }) {
+    const { dependentMembers } = memberProvider;
+    const isNew = response?.member_id && !dependentMembers.some(({ id }) => id === response.member_id);
+    const isKnown = !isNew || !dependentMembers.length;
+    if (chatType === HeaderType.MEMBER_ONBOARDING || !isKnown) void memberProvider.addMembersToStore();
+  },
+});
 
 export interface ChatSessionOptions extends ChatEngineOptions, Pick<FooterListenerOptions, 'key' | 'onFooterMount'> {
   defaultTab?: ChatHeaderTabStatus;
@@ -77,7 +84,7 @@ export class ChatSession {
       this.chatFooterListener,
       chatSoundListener,
       new PaidMessageListener(),
-      ...(chatType === HeaderType.MEMBER_ONBOARDING ? [familyListener] : []),
+      createFamilyListener(chatType),
     ] satisfies ChatListener[]) {
       engine.addListener(listener);
     }

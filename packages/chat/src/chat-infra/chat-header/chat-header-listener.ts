@@ -206,6 +206,7 @@ export class ChatHeaderListener implements ChatListener {
   }
 
   onChatResponse(reply: ChatReply): void {
+    this.takePatient(reply.response?.member_id);
     this.takeProgress(reply);
     this.chatHeaderTitle = reply.contentful?.title || getChatTitle(this.facts) || this.chatHeaderTitle;
 
@@ -225,6 +226,17 @@ export class ChatHeaderListener implements ChatListener {
   onInitChatError(): void {
     this.chatHeaderTabModel.showChatAlone();
     this.chatHeaderTabModel.tabsLoading = false;
+  }
+
+  /** The chat has asked whom it is about. The record told the age and sex of whoever opened it. */
+  private takePatient(member_id: string | undefined): void {
+    const { contentContext, headerData } = this.facts;
+    if (!member_id || member_id === contentContext?.member_id) return;
+    this.facts = {
+      ...this.facts,
+      contentContext: { ...contentContext, member_id },
+      headerData: headerData && { plm_text: headerData.plm_text, description: headerData.description },
+    };
   }
 
   private takeProgress(progress: UndoResult & Pick<ChatReply, 'chat_header_title'>): void {
