@@ -90,12 +90,9 @@ async function headacheOfChild(person: Person): Promise<void> {
   await answers(person, 'Before we begin', 'I understand', 'disclaimer');
   await answers(person, 'Answering for a child', 'legal guardian');
   await answers(person, 'Answering for a child', 'I agree', 'consent');
+  await answers(person, 'a blow to the head', NO);
   await answers(person, 'within a minute', NO);
-  await person.sees('On which day did it begin?');
-  await person.page.getByTestId('chat.footer').waitFor();
-  await person.picture('date');
-  await person.page.getByTestId('chat.footer').getByRole('textbox').fill('2024-01-05');
-  await person.presses(/^send/i);
+  await answers(person, 'How long has this been going on?', 'For weeks or longer');
   await answers(person, 'What bothers the most', 'Show the pictures', 'cards-behind-a-button');
   await person.page.getByRole('button', { name: 'More info, Light hurts' }).click();
   await person.page.getByTestId('item_touchable.light_sensitivity').click();

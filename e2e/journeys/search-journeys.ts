@@ -73,11 +73,11 @@ async function asksAboutMedication(person: Person): Promise<void> {
   await answers(person, 'Me');
   await isInNoDanger(person);
 
-  await person.sees('Type to search');
-  await person.picture('search-area');
-  await answersBySearch(person, 'Which medication is it about?', 'lisi', 'Lisinopril');
   await person.sees('have your lips or tongue swollen');
   await answers(person, 'No');
+  await person.sees('Type to search');
+  await person.picture('search-area');
+  await answersBySearch(person, 'Which medication is it about?', 'Nitrofurantoin', 'Another medication');
   await person.sees('Are you doing well with it otherwise?');
   await answers(person, 'No');
   await person.page.getByPlaceholder('Which condition is it for?').fill('high');

@@ -33,6 +33,7 @@ async function newestChat({ backend }: Person): Promise<Chat> {
 
 /** Through the results to the page of the likeliest condition, from which a button leads to the clinicians. */
 async function findsOutWhatItIs(person: Person): Promise<void> {
+  await isAbout(person);
   await describesSoreThroat(person);
   await person.presses(person.page.getByTestId('resultItem-0'));
   await person.sees('A cold is a mild infection');
@@ -78,7 +79,6 @@ async function goesAllTheWay(person: Person): Promise<void> {
   await person.presses('Search a symptom or condition');
   await person.types(page.getByTestId('search_text_input'), 'Sore throat');
   await person.presses(page.getByTestId('option+sore throat'));
-  await isAbout(person);
   await findsOutWhatItIs(person);
 
   await person.presses(/One visit/);
@@ -136,6 +136,7 @@ async function renewsPrescription(person: Person): Promise<void> {
   await person.presses('Renew a prescription');
   await person.presses('Let’s start');
   await person.presses(person.page.getByTestId('info_disclaimer_button'));
+  await isAbout(person);
   await person.sees('What is the medication called?');
   await person.page.getByRole('textbox').filter({ visible: true }).fill('Lisinopril');
   await person.presses(/^send/i);

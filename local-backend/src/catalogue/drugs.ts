@@ -70,6 +70,9 @@ export const drugs: Drug[] = [
   drug('36437', 'Sertraline', ['Zoloft'], { Tablet: ['25mg', '50mg', '100mg'] }),
 ];
 
+/** Ends every search for one, so that whoever takes something else can go on. */
+export const OTHER_DRUG = { code: 'other_drug', name: 'Another medication' };
+
 export function findDrug(code: unknown): Drug | undefined {
   return drugs.find((known) => known.code === String(code));
 }

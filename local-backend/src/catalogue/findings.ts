@@ -170,7 +170,7 @@ const attributeTable = {
     values: {
       plants: { text: 'Plants', glyph: 'leaf' },
       products: { text: 'A new soap or cream', glyph: 'spray-can' },
-      insects: { text: 'Insects', glyph: 'bug' },
+      insects: { text: 'Insects or a tick', glyph: 'bug' },
     },
   },
 } satisfies Record<string, Attribute>;

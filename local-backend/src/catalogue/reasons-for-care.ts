@@ -232,7 +232,13 @@ export const reasonsForCare: ReasonForCare[] = [
     type: 'intent',
     isUnlisted: true,
   },
-  { id: 351, code: 'birth_control', name: 'Birth control', type: 'intent', isUnlisted: true },
+  {
+    id: 351,
+    code: 'birth_control',
+    name: 'Birth control',
+    alsoKnownAs: 'contraception contraceptive pill condom anticonceptivo anticonceptivos pastilla condon',
+    type: 'intent',
+  },
   { id: 3, code: 'skin_care', name: 'Skin care', type: 'intent', isUnlisted: true },
   {
     id: 4,

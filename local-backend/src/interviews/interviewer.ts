@@ -74,7 +74,7 @@ export function recall({ script, messages, given, patient, family }: Sitting): I
     const values = data && step.question.read({ type: 'answer', data }, interview);
     for (const fact of values ? [step.id, ...values.map((value) => `${step.id}:${value}`)] : []) facts.add(fact);
   }
-  if ((patient.months ?? 12) < 3 && FEVER.some((fact) => facts.has(fact))) facts.add(NEWBORN_FEVER);
+  if ((patient.months ?? 12) < 3 && [...facts].some(isFever)) facts.add(NEWBORN_FEVER);
   return interview;
 }
 
@@ -88,14 +88,8 @@ export const MAY_BE_PREGNANT = 'may_be_pregnant';
 /** Under three months of age a fever can't wait, whatever else there is. */
 export const NEWBORN_FEVER = 'newborn_fever';
 
-const FEVER = [
-  'covid_signs:fever',
-  'kidneys:fever',
-  'fever:yes',
-  'with:high_temperature',
-  'noticed:fever',
-  'further:fever',
-];
+/** Whichever question has found it. */
+export const isFever = (fact: Fact): boolean => /^fever:yes$|:(fever|high_temperature)$/.test(fact);
 
 /** What is asked for in one line is a name. */
 const isTyped = ({ type, subtype, data }: ServerMessage) =>

@@ -16,9 +16,10 @@ import { createMember } from '../people/members';
 import { healthRecords } from '../profile/health-records';
 import { cardsFor } from '../services/analytics/content-cards';
 import { complaints } from './complaints';
-import { openQuestion, recall } from './interviewer';
+import { rash } from './complaints/rash';
+import { isFever, openQuestion, recall } from './interviewer';
 import { likelyConditions } from './results/likely-conditions';
-import type { Answer } from './script';
+import type { Answer, Asking } from './script';
 import { scriptNamed, scripts } from './scripts';
 
 beforeEach(resetAll);
@@ -172,8 +173,24 @@ describe('words that sound dangerous', () => {
   });
 });
 
+test('a question that can find a fever is known to, whatever it is called', () => {
+  const asks = [...scripts.values()].flatMap(({ steps }) => steps.flatMap((step) => ('question' in step ? step : [])));
+  const patient = { id: 'baby', firstName: 'Kim', isChild: true, months: 1 };
+  const interview = { facts: new Set<string>(), patient, family: [patient] };
+  const finds = ({ id, question }: Asking, answer: Answer) =>
+    question.read({ ...answer }, interview)?.some((value) => isFever(`${id}:${value}`));
+  const aboutFever = asks.filter(({ id, question }) => {
+    const said = JSON.stringify([question.ask(interview), question.samples(interview)]);
+    return id !== 'urgent' && /a fever\?|"A fever|"Fever|high_temperature/.test(said);
+  });
+  expect(aboutFever.length).toBeGreaterThan(5);
+  const unknown = aboutFever.filter((step) => !step.question.samples(interview).some((answer) => finds(step, answer)));
+  expect(unknown.map(({ id }) => id)).toEqual([]);
+});
+
 test.each([
   ['ana-member', {}, 'results'],
+  ['ana-member', { burning: 'no' }, 'in_person'],
   ['ana-member', { kidneys: ['fever'] }, 'at_once'],
   ['ana-member', { pregnant: true }, 'in_person'],
   ['leo', {}, 'in_person'],
@@ -243,6 +260,19 @@ describe('who it is about', () => {
     write(chat, 'other');
     expect(open(chat)?.step.id).toBe('refill_of_other');
   });
+});
+
+test('a red ring after a tick is first of all Lyme disease', () => {
+  const facts = new Set(['look:ring', 'contact:insects']);
+  expect(likelyConditions(rash, facts).value[0]?.id).toBe('lyme_disease');
+});
+
+test.each([
+  [{}, 'results'],
+  [{ blow: true }, 'in_person'],
+  [{ blow: true, thinner: true }, 'emergency'],
+])('a headache with %j: %s', (answers, end) => {
+  expect(walk(start('headache', 'ana-member'), answers)).toContain(end);
 });
 
 test.each([

@@ -15,7 +15,8 @@ const WISHES: Record<string, Wording> = {
     child: 'Which specialist should {{name}} see, and what for? A clinician writes the referral.',
   },
   weight_management: 'What would you like to change? A clinician goes through it with you.',
-  birth_control: 'What would you like to use, or to ask about? A clinician goes through it with you.',
+  birth_control:
+    'What would you like to use, or to ask about? A clinician goes through it with you. The morning-after pill shouldn’t wait: pharmacies have it without a prescription.',
 };
 
 export const requests: Script[] = [

@@ -95,7 +95,7 @@ export const findings = {
   'Did the skin meet any of these lately?': '¿La piel tocó algo de esto hace poco?',
   Plants: 'Plantas',
   'A new soap or cream': 'Un jabón o una crema nuevos',
-  Insects: 'Insectos',
+  'Insects or a tick': 'Insectos o una garrapata',
 
   Head: 'Cabeza',
   'Back of the head': 'Nuca',

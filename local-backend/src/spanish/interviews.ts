@@ -19,8 +19,10 @@ export const interviews = {
     'Su hijo o hija necesita primero un perfil. Cuando lo tenga, vuelva a este chat. **Si puede estar en peligro, llame al 911 ahora.**',
   'Add a child': 'Agregar un menor',
   'Choose who it’s about': 'Elegir para quién es',
-  'If it can’t wait, call **911**. Poison or too much medicine: 1-800-222-1222. Thoughts of suicide: 988.':
-    'Si no puede esperar, llame al **911**. Veneno o demasiada medicina: 1-800-222-1222. Pensamientos de suicidio: 988.',
+  'If it can’t wait, call **911**. Poison or too much medicine: call 1-800-222-1222. Thoughts of suicide: call 988.':
+    'Si no puede esperar, llame al **911**. Veneno o demasiada medicina: llame al 1-800-222-1222. Pensamientos de suicidio: llame al 988.',
+  'Does it burn or hurt to pass urine?': '¿Le arde o le duele al orinar?',
+  'Another medication': 'Otro medicamento',
   'Which of these fits best?': '¿Cuál de estas opciones describe mejor lo que pasa?',
   Done: 'Listo',
   'None of these': 'Nada de esto',
@@ -65,8 +67,8 @@ export const interviews = {
     '¿Qué especialista debe ver a {{name}}, y para qué? Un profesional escribe la derivación.',
   'What would you like to change? A clinician goes through it with you.':
     '¿Qué le gustaría cambiar? Un profesional lo repasa con usted.',
-  'What would you like to use, or to ask about? A clinician goes through it with you.':
-    '¿Qué le gustaría usar o preguntar? Un profesional lo repasa con usted.',
+  'What would you like to use, or to ask about? A clinician goes through it with you. The morning-after pill shouldn’t wait: pharmacies have it without a prescription.':
+    '¿Qué le gustaría usar o preguntar? Un profesional lo repasa con usted. La pastilla del día después no debe esperar: las farmacias la tienen sin receta.',
   'Good idea. Let’s find a time for it.': 'Buena idea. Busquemos una hora.',
 
   // What can't wait
@@ -177,12 +179,17 @@ export const interviews = {
   '**See a clinician** if breathing gets harder, or the cough lasts more than three weeks.':
     '**Consulte a un profesional** si cuesta más respirar o si la tos dura más de tres semanas.',
   'Before we begin': 'Antes de empezar',
-  'I can tell you what people like you had, but I **can’t diagnose**. After a blow to the head, call 911.':
-    'Puedo decirle qué tuvieron personas como usted, pero **no puedo dar un diagnóstico**. Después de un golpe en la cabeza, llame al 911.',
+  'I can tell you what people like you had, but I **can’t diagnose**.':
+    'Puedo decirle qué tuvieron personas como usted, pero **no puedo dar un diagnóstico**.',
   'Answering for a child': 'Responder por un menor',
   'I am the parent or legal guardian of this child.': 'Soy el padre, la madre o el tutor legal de este menor.',
   'Did it come on all at once, within a minute?': '¿Empezó de golpe, en menos de un minuto?',
-  'On which day did it begin?': '¿Qué día empezó?',
+  'Did it begin after a fall, or a blow to the head?': '¿Empezó después de una caída o de un golpe en la cabeza?',
+  'Do you take a blood thinner, such as warfarin, Eliquis or Plavix?':
+    '¿Toma un anticoagulante, como warfarina, Eliquis o Plavix?',
+  'Does {{name}} take a blood thinner, or bleed easily?': '¿{{name}} toma un anticoagulante o sangra con facilidad?',
+  'After a blow to the head somebody has to look at it. **Please see a doctor or an urgent care center today.** Go to an emergency room at once if the headache gets worse, or with vomiting, confusion, a seizure, weakness, or if it’s hard to stay awake.':
+    'Después de un golpe en la cabeza, alguien tiene que examinarla. **Acuda hoy a un médico o a un centro de urgencias.** Vaya enseguida a una sala de emergencias si el dolor empeora, o si hay vómitos, confusión, convulsiones, debilidad o cuesta mantenerse despierto.',
   'How have you been sleeping?': '¿Cómo ha dormido?',
   Well: 'Bien',
   'Too little': 'Demasiado poco',
@@ -232,13 +239,12 @@ export const interviews = {
   'For a few days': 'Desde hace unos días',
   'For weeks or longer': 'Desde hace semanas o más',
   'For more than a week': 'Desde hace más de una semana',
-  'On about which day did it begin?': '¿Qué día empezó, más o menos?',
   'Tell me more about it, in your own words.': 'Cuénteme más, con sus propias palabras.',
   'Which medication is it about?': '¿De qué medicamento se trata?',
-  'Since taking it, have your lips or tongue swollen?':
-    'Desde que lo toma, ¿se le han hinchado los labios o la lengua?',
-  'Since taking it, have {{name}}’s lips or tongue swollen?':
-    'Desde que lo toma, ¿a {{name}} se le han hinchado los labios o la lengua?',
+  'Since taking the medication, have your lips or tongue swollen?':
+    'Desde que toma el medicamento, ¿se le han hinchado los labios o la lengua?',
+  'Since taking the medication, have {{name}}’s lips or tongue swollen?':
+    'Desde que toma el medicamento, ¿a {{name}} se le han hinchado los labios o la lengua?',
   'Are you doing well with it otherwise?': 'Por lo demás, ¿le sienta bien?',
   'Is {{name}} doing well with it otherwise?': 'Por lo demás, ¿a {{name}} le sienta bien?',
   'Your pharmacist can tell today how to take it, and whether it goes with other medicines.':

@@ -1,6 +1,6 @@
 import type { Complaint } from '../complaint';
 import { buttons, yesNo } from '../questions/choices';
-import { date, freeText } from '../questions/inputs';
+import { freeText } from '../questions/inputs';
 import type { Fact } from '../script';
 
 /** A word or two only name it. */
@@ -21,7 +21,6 @@ export const general: Complaint = {
         weeks: 'For weeks or longer',
       }),
     },
-    { id: 'first_day', when: ['since:weeks'], question: date('On about which day did it begin?') },
     {
       id: 'fever',
       unless: ['fever:yes'],

@@ -1,8 +1,7 @@
 import type { Complaint } from '../complaint';
 import { comparing } from '../offers';
 import { oneCard } from '../questions/cards';
-import { buttons, yesNo } from '../questions/choices';
-import { date } from '../questions/inputs';
+import { buttons, wayOut, yesNo } from '../questions/choices';
 import { consent, disclaimer, notificationPrompt, notificationState } from '../questions/popups';
 
 export const headache: Complaint = {
@@ -10,18 +9,40 @@ export const headache: Complaint = {
   steps: [
     {
       id: 'understood',
-      question: disclaimer(
-        'Before we begin',
-        'I can tell you what people like you had, but I **can’t diagnose**. After a blow to the head, call 911.',
-      ),
+      question: disclaimer('Before we begin', 'I can tell you what people like you had, but I **can’t diagnose**.'),
     },
     {
       id: 'guardian',
       when: ['child'],
       question: consent('Answering for a child', 'I am the parent or legal guardian of this child.'),
     },
+    { id: 'blow', question: yesNo('Did it begin after a fall, or a blow to the head?') },
+    {
+      id: 'thinner',
+      when: ['blow:yes'],
+      question: yesNo({
+        adult: 'Do you take a blood thinner, such as warfarin, Eliquis or Plavix?',
+        child: 'Does {{name}} take a blood thinner, or bleed easily?',
+      }),
+    },
+    {
+      id: 'in_person',
+      when: ['blow:yes'],
+      question: wayOut(
+        'After a blow to the head somebody has to look at it. **Please see a doctor or an urgent care center today.** Go to an emergency room at once if the headache gets worse, or with vomiting, confusion, a seizure, weakness, or if it’s hard to stay awake.',
+        'Back to home',
+        'go_to_home',
+      ),
+    },
     { id: 'sudden', question: yesNo('Did it come on all at once, within a minute?') },
-    { id: 'since', question: date('On which day did it begin?') },
+    {
+      id: 'since',
+      question: buttons('How long has this been going on?', {
+        today: 'Since today',
+        days: 'For a few days',
+        weeks: 'For weeks or longer',
+      }),
+    },
     {
       id: 'with',
       question: oneCard('What bothers the most besides the pain?', [
@@ -46,7 +67,7 @@ export const headache: Complaint = {
     { id: 'comparing', tell: () => [comparing()] },
   ],
   isTold: true,
-  redFlags: ['sudden:yes'],
+  redFlags: ['sudden:yes', 'thinner:yes'],
   conditions: {
     tension_headache: { base: 5, 'sleep:worried': 2, 'with:vomiting': 0.2 },
     migraine: { base: 2, 'with:light_sensitivity': 6, 'with:vomiting': 4 },

@@ -12,14 +12,14 @@ import { tells } from '../script';
 export const medicationQuestion: Complaint = {
   code: 'medication_question',
   steps: [
-    { id: 'medication', question: medicationSearch('Which medication is it about?') },
     {
       id: 'allergic',
       question: yesNo({
-        adult: 'Since taking it, have your lips or tongue swollen?',
-        child: 'Since taking it, have {{name}}’s lips or tongue swollen?',
+        adult: 'Since taking the medication, have your lips or tongue swollen?',
+        child: 'Since taking the medication, have {{name}}’s lips or tongue swollen?',
       }),
     },
+    { id: 'medication', question: medicationSearch('Which medication is it about?') },
     {
       id: 'well',
       question: yesNo({

@@ -28,7 +28,7 @@ export const rash: Complaint = {
     },
     hives: { base: 2, 'look:welts': 6, 'contact:insects': 2 },
     lyme_disease: { base: 0.2, 'look:ring': 8, 'contact:insects': 6 },
-    ringworm: { base: 1, 'look:ring': 10 },
+    ringworm: { base: 1, 'look:ring': 10, 'contact:insects': 0.2 },
     viral_infection: { base: 1, child: 2, 'look:dots': 3, 'fever:yes': 4 },
   },
   advice:

@@ -2,7 +2,7 @@ import type { Complaint } from '../complaint';
 import { MAY_BE_PREGNANT } from '../interviewer';
 import { buttons, severalChoices, wayOut, yesNo } from '../questions/choices';
 
-/** Burning when passing urine. Only a woman who isn’t pregnant, and has no sign of more, can be treated from here. */
+/** Only a woman whom it burns to pass urine, who isn’t pregnant and has no sign of more, can be treated from here. */
 export const urinaryTractInfection: Complaint = {
   code: 'urinary_tract_infection',
   steps: [
@@ -24,13 +24,18 @@ export const urinaryTractInfection: Complaint = {
       ),
     },
     {
+      id: 'burning',
+      question: buttons('Does it burn or hurt to pass urine?', { yes: 'Yes', no: 'No' }),
+    },
+    {
       id: 'pregnant',
       when: [MAY_BE_PREGNANT],
+      unless: ['burning:no'],
       question: yesNo({ adult: 'Are you pregnant, or could you be?', child: 'Is {{name}} pregnant, or could she be?' }),
     },
     {
       id: 'in_person',
-      whenAny: ['male', 'child', 'pregnant:yes'],
+      whenAny: ['male', 'child', 'pregnant:yes', 'burning:no'],
       question: wayOut(
         'This has to be looked at in person, with a urine test. **Please see a doctor or an urgent care center today.** If a fever, chills or pain in the side begins, go to an emergency room.',
         'Back to home',

@@ -1,6 +1,7 @@
 import { InputSubtypes, type ServerMessage } from '#/wire/src/chat';
 import type { SearchQuestionData } from '#/wire/src/messages/complaint';
-import { conditions, type MedicalTerm, medications } from '../../catalogue/medical-terms';
+import { drugs, OTHER_DRUG } from '../../catalogue/drugs';
+import { conditions, type MedicalTerm } from '../../catalogue/medical-terms';
 import { reasonsForCare } from '../../catalogue/reasons-for-care';
 import { say } from '../../chats/say';
 import { type Answer, type Question, text, type Wording, word } from '../script';
@@ -68,12 +69,14 @@ export function conditionSelection(prompt: Wording, hint: Wording, onCancel: str
   };
 }
 
+const findable: MedicalTerm[] = [...drugs, OTHER_DRUG];
+
 function drugSearch(prompt: Wording, subtype: InputSubtypes): Question {
   return {
     ask: (interview) => [text(prompt, interview), say({ type: 'input', subtype, data: {} })],
-    read: (answer) => codeIn(answer, medications),
+    read: (answer) => codeIn(answer, findable),
     samples: () =>
-      medications.map(({ code, name }) => ({ type: 'answer', data: { [code]: true, display: name }, display: name })),
+      findable.map(({ code, name }) => ({ type: 'answer', data: { [code]: true, display: name }, display: name })),
   };
 }
 

@@ -72,7 +72,7 @@ homeRoutes.get('/home_triage', (context) => {
 const COMMON_CARE: Array<Omit<CommonSymptom, 'name' | 'subtitle'>> = [
   { code: 'sore_throat', isSupportingPeds: true },
   { code: 'cough', shouldChooseChiefComplaint: true },
-  { code: 'back_pain' },
+  { code: 'back_pain', isSupportingPeds: true },
   { code: 'corona' },
   { code: 'behavioral_health', url: 'invalid.zelk.redurivore://?webflow=bh_web', isSupportingPeds: true },
   { code: 'erectile_dysfunction', url: 'invalid.zelk.redurivore://?webflow=ed' },

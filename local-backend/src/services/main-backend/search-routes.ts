@@ -1,7 +1,8 @@
 import { Hono } from 'hono';
 import type { IntentResult } from '#/wire/src/search';
+import { drugs, OTHER_DRUG } from '../../catalogue/drugs';
 import { findReasons } from '../../catalogue/find-reasons';
-import { conditions, medications, specializations, tests } from '../../catalogue/medical-terms';
+import { conditions, type MedicalTerm, specializations, tests } from '../../catalogue/medical-terms';
 import { readLimit } from '../../catalogue/read-limit';
 import { type ReasonForCare, reasonsForCare, urgentReason } from '../../catalogue/reasons-for-care';
 import { searchAsTyped } from '../../catalogue/search';
@@ -37,13 +38,15 @@ searchRoutes.get('/search/intents', (context) => {
   return context.json([...results, ...toResults(catchAll)]);
 });
 
-const lists = { drugs: medications, medications, specializations, conditions, tests };
+const lists: Record<string, MedicalTerm[]> = { drugs, medications: drugs, specializations, conditions, tests };
 
-for (const [name, entries] of Object.entries(lists)) {
-  searchRoutes.get(`/search/${name}`, (context) => {
+for (const [list, entries] of Object.entries(lists)) {
+  searchRoutes.get(`/search/${list}`, (context) => {
     const { q, limit } = context.req.query();
-    const named = inLanguage(entries, context.req.header('accept-language'));
-    return context.json(searchAsTyped(named, q, readLimit(limit)).map(({ code, name }) => ({ code, name })));
+    const toNamed = (terms: MedicalTerm[]) => inLanguage(terms, context.req.header('accept-language'));
+    const found = searchAsTyped(toNamed(entries), q, readLimit(limit));
+    const results = [...found, ...toNamed(entries === drugs ? [OTHER_DRUG] : [])];
+    return context.json(results.map(({ code, name }) => ({ code, name })));
   });
 }
 

@@ -99,11 +99,13 @@ test('options are found in spite of a typing error, and come back whole', async 
 test('that no drug matches is said only once the search has answered', async () => {
   await open({ type: 'prescribable' });
   await screen.findByText(/Type to find medication/);
+  const findsNothing = backend.fail('GET /main/api/v2/search/drugs', 200, { body: [] });
   const release = backend.hold('GET /main/api/v2/search/drugs');
   await type('zzz');
   expect(screen.queryByText(/no matches found/i)).toBeNull();
   await release();
   expect(await screen.findByText(/no matches found for .zzz/i)).toBeOnTheScreen();
+  findsNothing();
 
   const releaseNext = backend.hold('GET /main/api/v2/search/drugs');
   await type('ibu');

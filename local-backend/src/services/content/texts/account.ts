@@ -31,8 +31,8 @@ export const accountTexts: Texts = {
   'location.popup.decline': { en: 'Not now', es: 'Ahora no' },
   'multimember.onboarding.go_to_home': { en: 'Go to home', es: 'Ir al inicio' },
   'multimember.popup.adults_only_flow': {
-    en: 'This assessment is for adults only. Continue if it is for you.',
-    es: 'Esta evaluación es solo para adultos. Continúe si es para usted.',
+    en: 'These questions are for adults to answer. Continue if you are one.',
+    es: 'Estas preguntas son para que las responda un adulto. Continúe si usted lo es.',
   },
   'notifications.popup.accept': { en: 'Notify me', es: 'Avísenme' },
   'notifications.popup.decline': { en: 'Not now', es: 'Ahora no' },
