@@ -143,24 +143,22 @@ async function writesOfChild(person: Person): Promise<void> {
   await answers(person, 'Which of these fits best?', 'Sore throat', 'reasons');
   await isInNoDanger(person);
   await person.sees('How long has Noah’s throat been sore?');
-  await person.sees(/children like Noah/);
   await person.picture('child');
   await leavesAndReturns(person, 'Sore throat', 'How long has Noah’s throat been sore?');
 }
 
-/** A partner's member adds a child where its identity is checked, and comes back to the question. */
-async function looksForProfile(person: Person): Promise<void> {
+/** A partner's member is led to where a child is added, and its identity checked. One who is there already is the answer, too. */
+async function choosesProfile(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
   await person.presses('Book a video visit');
   await person.presses(person.page.getByTestId('intake_profile_picker').getByRole('button', { name: 'Ana' }));
   await person.presses('Fever');
   await isAbout(person, /Another child/);
-  await answers(person, 'Your child needs a profile first', 'Add a child', 'profile');
   await person.sees('Is somebody missing?');
   await person.presses(/^Back$/);
-  await person.presses('Choose who it’s about');
-  await isAbout(person, /Leo/);
+  await isAbout(person, /Another child/);
+  await person.presses(person.page.getByTestId('memberListItem.leo'));
   await person.sees('I’m sorry that Leo isn’t well');
 }
 
@@ -193,5 +191,5 @@ export const doorJourneys: Journey[] = [
   { name: 'door-mental-health', walk: tellsHowTheyFeel },
   { name: 'door-child', walk: caresForChild },
   { name: 'door-treatment-of-child', walk: writesOfChild },
-  { name: 'door-visit-of-child', edition: 'wendril', walk: looksForProfile },
+  { name: 'door-visit-of-child', edition: 'wendril', walk: choosesProfile },
 ];

@@ -87,6 +87,8 @@ async function coughWithoutAnimation(person: Person): Promise<void> {
 async function headacheOfChild(person: Person): Promise<void> {
   await complainsOf(person, 'Headache', /Leo/);
   await isInNoDanger(person);
+  // The chat was opened for Ana.
+  await person.sees(/children like Leo/);
   await answers(person, 'Before we begin', 'I understand', 'disclaimer');
   await answers(person, 'Answering for a child', 'legal guardian');
   await answers(person, 'Answering for a child', 'I agree', 'consent');

@@ -1,6 +1,6 @@
 import { drugs } from './drugs';
 import type { ReasonForCare } from './reasons-for-care';
-import { searchAsTyped, suggestFor } from './search';
+import { inPlainLetters, searchAsTyped, suggestFor } from './search';
 
 /** By name while somebody types, and else by what their sentence is about. */
 export function findReasons(reasons: ReasonForCare[], typed = ''): ReasonForCare[] {
@@ -8,13 +8,22 @@ export function findReasons(reasons: ReasonForCare[], typed = ''): ReasonForCare
     isRefill(reason) ? { ...reason, alsoKnownAs: `${reason.alsoKnownAs} ${MEDICINES}` } : reason,
   );
   const named = searchAsTyped(known, typed);
-  const found = named.length ? named : suggestFor(known, typed);
+  const found = named.length ? named : reasonsIn(known, typed);
   const [medication] = suggestFor(drugs, typed);
   // A medicine that was typed stands in the result, "Prescription refill: Lisinopril", and isn't asked for again.
   return found.map((reason) =>
     medication && isRefill(reason) ? { ...reason, name: `${reason.name}: ${medication.name}` } : reason,
   );
 }
+
+/** What a whole sentence may be about, the best first. */
+export function reasonsIn(reasons: ReasonForCare[], words: string, leastKnown?: number): ReasonForCare[] {
+  return suggestFor(reasons, inPlainLetters(words).replace(OF_ANY_ILLNESS, ''), leastKnown);
+}
+
+/** "Knee pain" is no pain of the back, and an infected tooth none of the bladder. */
+const OF_ANY_ILLNESS =
+  /\b(pain(s|ful)?|ach(es?|ing)|hurt(s|ing)?|sore|infect(ions?|ed)|dolor(es)?|duelen?|infeccion(es)?|infectad[oa])\b/g;
 
 const isRefill = ({ code }: ReasonForCare) => code === 'prescription_refill';
 

@@ -19,13 +19,8 @@ export function searchSentence<Entry extends Searchable>(entries: Entry[], sente
 
 /** The same where a wrong suggestion costs less than none. An entry has to know this part of the words that tell something. */
 export function suggestFor<Entry extends Searchable>(entries: Entry[], sentence: string, leastKnown = 0.3): Entry[] {
-  const words = inPlainLetters(sentence).replace(OF_ANY_ILLNESS, '');
-  return search(entries, words, { prefix: isLong, fuzzy: (word) => isLong(word) && 1 }, leastKnown);
+  return search(entries, sentence, { prefix: isLong, fuzzy: (word) => isLong(word) && 1 }, leastKnown);
 }
-
-/** "Knee pain" is no pain of the back, and an infected tooth none of the bladder. */
-const OF_ANY_ILLNESS =
-  /\b(pain(s|ful)?|ach(es?|ing)|hurt(s|ing)?|sore|infect(ions?|ed)|dolor(es)?|duelen?|infeccion(es)?|infectad[oa])\b/g;
 
 const isLong = (word: string) => word.length > 4;
 

@@ -235,13 +235,11 @@ describe('who it is about', () => {
     expect(offered(enter())).toEqual(['Me', 'Leo, 7', 'Maya', 'Leo, a baby', 'Another child', 'Another adult']);
   });
 
-  test('a partner’s member adds the child where its identity is checked, and chooses it then', () => {
+  test('a partner’s member adds the child where its identity is checked, and answers with it', () => {
     const chat = enter({}, PartnerType.WENDRIL);
-    write(chat, 'child');
-    expect(offered(chat)).toEqual(['Add a child', 'Choose who it’s about']);
+    expect(offered(chat)).toContain('Another child');
+    expect(() => write(chat, 'child')).toThrow();
     addBaby();
-    write(chat, 'go_on');
-    expect(offered(chat)).toContain('Kim');
     write(chat, 'baby');
     expect([chat.memberId, open(chat)?.step.id]).toEqual(['baby', 'urgent']);
   });

@@ -1,6 +1,6 @@
 import type { ServerOption } from '#/wire/src/messages/question';
+import { reasonsIn } from '../catalogue/find-reasons';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
-import { suggestFor } from '../catalogue/search';
 import { say } from '../chats/say';
 import { inSpanish } from '../spanish/in-spanish';
 import { general } from './complaints/general';
@@ -17,7 +17,7 @@ const offered = reasonsForCare
   .map((reason) => ({ ...reason, alsoKnownAs: `${inSpanish(reason.name)} ${reason.alsoKnownAs ?? ''}` }));
 
 /** Whoever reads them chooses: a wrong one costs nothing, and so a single word of a long story is enough. */
-const reasonsIn = (words = '') => suggestFor(offered, words, 0).slice(0, MOST_OFFERED);
+const fitting = (words = '') => reasonsIn(offered, words, 0).slice(0, MOST_OFFERED);
 
 /** A refill has a chat of its own, which is begun on its own page. */
 function toOption({ code, name }: { code: string; name: string }): ServerOption {
@@ -25,7 +25,7 @@ function toOption({ code, name }: { code: string; name: string }): ServerOption 
   return { display: name, valueHandler: { type: 'navigation', data: { subtype: 'rx_triage' } } };
 }
 
-const optionsFor = ({ facts }: Interview) => [...reasonsIn(factValue(facts, 'complaint')).map(toOption), NONE];
+const optionsFor = ({ facts }: Interview) => [...fitting(factValue(facts, 'complaint')).map(toOption), NONE];
 
 const whichFits: Question = {
   ask: (interview) => [
@@ -55,7 +55,7 @@ export const urgentCare: Script = {
         ...story,
         read(given, interview) {
           const words = story.read(given, interview);
-          return words && [...words, ...(reasonsIn(words[0]).length ? [FOUND] : [])];
+          return words && [...words, ...(fitting(words[0]).length ? [FOUND] : [])];
         },
       },
       saves: 'topic',

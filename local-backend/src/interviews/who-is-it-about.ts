@@ -1,7 +1,18 @@
+import type { ServerOption } from '#/wire/src/messages/question';
+import { say } from '../chats/say';
 import { childSteps } from './member-onboarding';
-import { leadsTo, type Options, oneOf, wayOut } from './questions/choices';
+import { answer, wayOut } from './questions/choices';
 import { PARTNERS_MEMBER } from './results/results-offers';
-import { type Asking, type Fact, factValue, type Interview, type Patient, type Script } from './script';
+import {
+  type Asking,
+  type Fact,
+  factValue,
+  type Interview,
+  type Patient,
+  type Question,
+  type Script,
+  text,
+} from './script';
 
 /** Given unless a child was chosen on the way to the chat. */
 export const PATIENT_UNKNOWN = 'patient_unknown';
@@ -18,6 +29,43 @@ export function isPatientKnown(facts: ReadonlySet<Fact>): boolean {
   return facts.has('child_dob') || (patient !== undefined && !UNKNOWN.includes(patient));
 }
 
+/** The value is the member's id, unless the account doesn't know them. */
+const whose: Question = {
+  ask: (interview) => [
+    text('Who is this about?', interview),
+    say({ type: 'question', subtype: 'button', data: { options: choices(interview) } }),
+  ],
+  read({ data }, interview) {
+    const ids = [...interview.family.map(({ id }) => id), ...choices(interview).map(({ value }) => value)];
+    const chosen = ids.find((id) => id && id === data?.value);
+    return chosen ? [String(chosen)] : undefined;
+  },
+  samples: (interview) =>
+    choices(interview).flatMap(({ value, display }) => (value ? answer(value, String(display)) : [])),
+};
+
+function choices({ family: [holder, ...children], facts }: Interview): ServerOption[] {
+  const me = { value: holder?.id, display: 'Me' };
+  if (facts.has(IS_REFILL) || facts.has(IS_BOOKED)) return [me, { value: 'other', display: 'Somebody else' }];
+  const display = children.length ? 'Another child' : 'My child';
+  return [
+    me,
+    ...children.map((child) => ({ value: child.id, display: nameAmong(children, child) })),
+    // The app adds the child where its identity is checked, and answers with its id.
+    facts.has(PARTNERS_MEMBER)
+      ? { display, valueHandler: { type: 'pass-through-dialog', data: 'manage_profiles' } }
+      : { value: 'child', display },
+    { value: 'adult', display: 'Another adult' },
+  ];
+}
+
+/** Two children of one name are told apart by their age. */
+function nameAmong(children: Patient[], { firstName, months }: Patient): string {
+  const isShared = children.filter((other) => other.firstName === firstName).length > 1;
+  if (!isShared || months === undefined) return firstName;
+  return `${firstName}, ${months < 12 ? 'a baby' : Math.floor(months / 12)}`;
+}
+
 const forOther = (id: string, when: Fact[], advice: string): Asking => ({
   id,
   when,
@@ -29,7 +77,7 @@ const forOther = (id: string, when: Fact[], advice: string): Asking => ({
 export const whoIsItAbout: Script = {
   name: 'who_is_it_about',
   steps: [
-    { id: 'patient', question: oneOf('button', 'Who is this about?', choices), saves: 'patient' },
+    { id: 'patient', question: whose, saves: 'patient' },
     forOther(
       'another_adult',
       ['patient:adult'],
@@ -45,34 +93,6 @@ export const whoIsItAbout: Script = {
       ['patient:other', IS_BOOKED],
       'This visit is booked for you. For a child, please book one from the child’s profile. Another adult needs an account of their own. **If anybody may be in danger, call 911 now.**',
     ),
-    {
-      id: 'profile',
-      when: ['patient:child', PARTNERS_MEMBER],
-      question: leadsTo(
-        'Your child needs a profile first. Once it’s there, come back to this chat. **If your child may be in danger, call 911 now.**',
-        { display: 'Add a child', valueHandler: { type: 'pass-through-dialog', data: 'manage_profiles' } },
-        'Choose who it’s about',
-      ),
-      asksAgain: 'patient',
-    },
     ...childSteps.map((step) => ({ ...step, when: ['patient:child'] })),
   ],
 };
-
-function choices({ family: [holder, ...children], facts }: Interview): Options {
-  const me = holder ? { [holder.id]: 'Me' } : {};
-  if (facts.has(IS_REFILL) || facts.has(IS_BOOKED)) return { ...me, other: 'Somebody else' };
-  return {
-    ...me,
-    ...Object.fromEntries(children.map((child) => [child.id, nameAmong(children, child)])),
-    child: children.length ? 'Another child' : 'My child',
-    adult: 'Another adult',
-  };
-}
-
-/** Two children of one name are told apart by their age. */
-function nameAmong(children: Patient[], { firstName, months }: Patient): string {
-  const isShared = children.filter((other) => other.firstName === firstName).length > 1;
-  if (!isShared || months === undefined) return firstName;
-  return `${firstName}, ${months < 12 ? 'a baby' : Math.floor(months / 12)}`;
-}

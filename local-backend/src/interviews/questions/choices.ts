@@ -68,12 +68,10 @@ export function searchedChoices(prompt: Wording, options: Options, help: { title
  * out.
  */
 export function wayOut(prompt: Wording, display: string, sideEffect: string, goOn?: string): Question {
-  return leadsTo(prompt, { value: sideEffect, display, sideEffect }, goOn);
-}
-
-/** The same where the first button opens something, and leaves the question open. */
-export function leadsTo(prompt: Wording, away: ServerOption, goOn?: string): Question {
-  const options: ServerOption[] = [away, ...(goOn ? [{ value: 'go_on', display: goOn }] : [])];
+  const options: ServerOption[] = [
+    { value: sideEffect, display, sideEffect },
+    ...(goOn ? [{ value: 'go_on', display: goOn }] : []),
+  ];
   return {
     ask: (interview) => [text(prompt, interview), say({ type: 'question', subtype: 'button', data: { options } })],
     read: ({ data }) => (goOn && data?.value === 'go_on' ? ['go_on'] : undefined),
@@ -101,12 +99,7 @@ export function severalChoices(prompt: Wording, options: Options): Question {
   };
 }
 
-/** The same where the answers depend on what is known. */
-export function oneOf(
-  subtype: QuestionSubtypes,
-  prompt: Wording,
-  getOptions: (interview: Interview) => Options,
-): Question {
+function oneOf(subtype: QuestionSubtypes, prompt: Wording, getOptions: (interview: Interview) => Options): Question {
   const offered = (interview: Interview) => toOptions(getOptions(interview), interview);
   return {
     ask: (interview) => [
