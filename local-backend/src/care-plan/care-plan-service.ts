@@ -6,6 +6,7 @@ import { refuse } from '../core/refuse';
 import { type SignedIn, signedIn } from '../people/signed-in';
 import { carePlanOf, carePlans, carePlansFor, updateTasks } from './care-plans';
 import { toCasePlan, toItemInfo } from './case-plan';
+import { awaitResults } from './lab-results';
 import { toCarePlanRecord } from './patient-records';
 
 const routes = new Hono<SignedIn>();
@@ -27,6 +28,7 @@ routes.get('/v1/care-plan/:planId', (context) =>
 routes.patch('/v1/care-plans/:planId/tasks', async (context) => {
   const plan = carePlanOf(context.var.account, context.req.param('planId'));
   updateTasks(plan, await readBody<TaskStatusUpdate[]>(context));
+  awaitResults(plan);
   return context.json({});
 });
 

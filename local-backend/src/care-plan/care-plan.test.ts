@@ -87,9 +87,13 @@ test('a later visit of the same case replaces notes and prescriptions, and keeps
   expect(moduleOf(plan, 'tasks')?.data).toHaveLength(before ?? 0);
 });
 
-test('a lab order gets its result after two days: the chat says so, with the document, and the task is done', async () => {
+test('a lab test that was done gets its result after two days, and the chat says so, with the document', async () => {
   const chatId = await seesLeo('strep_throat');
-  expect(moduleOf(await planOf('case-leo'), 'labs')).toMatchObject({ data: [{}], archived: [] });
+  clock.advance(2 * DAY);
+  const plan = await planOf('case-leo');
+  expect(moduleOf(plan, 'labs')).toMatchObject({ data: [{}], archived: [] });
+  const id = moduleOf(plan, 'tasks')?.data.find(({ title }) => title === 'Have the tests done')?.id;
+  await ask(`PATCH /care-plan/v1/care-plans/${plan?.id}/tasks`, [{ id, status: 'completed' }]);
   clock.advance(2 * DAY);
   expect(moduleOf(await planOf('case-leo'), 'labs')).toMatchObject({ data: [], archived: [{}] });
   const { reply } = await ask('GET /patient/patient/v2/care-plans?patientId=leo');

@@ -17,7 +17,12 @@ export function orderLabs(plan: KeptCarePlan, ordered: Array<Pick<Lab, 'code' | 
   const orderId = newId('order');
   const labs = ordered.map((lab) => ({ ...lab, id: newId('lab'), at: clock.now(), orderId, performer: by }));
   plan.labs.push(...labs);
-  clock.after(RESULT_TAKES, () => bringResults(plan));
+}
+
+/** The laboratory works on what somebody has had done. */
+export function awaitResults(plan: KeptCarePlan): void {
+  const isDone = () => plan.tasks.some((task) => task.subject === HAVE_TESTS && task.isDone);
+  if (isDone()) clock.after(RESULT_TAKES, () => isDone() && bringResults(plan));
 }
 
 /** The clinician writes into the case's chat that they have come, with a document for each. */

@@ -150,6 +150,27 @@ test('the price is named first, once for each renewal, and comes back when nothi
   expect(ledger()).toEqual(['refunded', 'charged']);
 });
 
+test.each([
+  [true, /^Lisinopril may be the wrong medicine then/],
+  [false, /^Do you take exactly this now/],
+])(
+  'what is written after a request holds it back, and the question before medicines answered with %s brings %s',
+  (isAtRisk, said) => {
+    const chat = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx' });
+    const texts = () => chat.messages.map(({ data }) => data?.text);
+    asks(chat, lisinopril);
+    answerChat(ana(), chat, { type: 'text', data: { text: 'The kidney doctor said to stop it' } });
+    clock.advance(60_000);
+    expect(texts()).not.toContainEqual(expect.stringMatching(/^I’ve renewed/));
+    takeAction(chat, { key: 'chat_now' });
+    clock.advance(60_000);
+    expect(texts().at(-2)).toMatch(/^Before I renew a medicine/);
+    const question_info = { question_id: chat.messages.at(-1)?._id ?? '' };
+    answerChat(ana(), chat, { type: 'answer', data: { value: isAtRisk }, question_info });
+    expect(texts()).toContainEqual(expect.stringMatching(said));
+  },
+);
+
 test('prescriptions move to a new pharmacy until they are picked up', () => {
   const chat = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx' });
   asks(chat, lisinopril);

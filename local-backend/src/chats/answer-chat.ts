@@ -1,5 +1,6 @@
 import { type AnswerBody, type ChatReply, ChatType, type ServerMessage, type SyncInfo } from '#/wire/src/chat';
 import { hearMember, reviewSoon, takesUpAgain } from '../clinician/doctor-service';
+import { referOn } from '../clinician/refer-on';
 import { refuse } from '../core/refuse';
 import { isResults } from '../interviews/results/results';
 import { answerOnTopic, offerTopics } from '../knowledge/knowledge-agent';
@@ -73,6 +74,7 @@ function whatFollows(chat: Chat, answer: ServerMessage): ServerMessage[] {
     return said.map((message) => addMessage(chat, message));
   }
   const said = askNext(chat);
+  said.push(...referOn(chat).map((message) => addMessage(chat, message)));
   if (isConversation(chat)) {
     endPreparation(chat);
     reviewSoon(chat);

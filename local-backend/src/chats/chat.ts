@@ -43,6 +43,8 @@ export interface Chat {
   referralId?: string;
   hasResults?: boolean;
   intents?: SelectedIntent[];
+  /** A clinician could only say who else can help, and nobody pays for that. */
+  isReferredOn?: boolean;
   carePlanStatus?: string;
   /** The medicine that was prescribed here and is running out. */
   refillDue?: string;

@@ -26,7 +26,7 @@ export function sittingOf(chat: Chat): Sitting | undefined {
   const family = accountById(chat.ownerId)?.members.map(toPatient) ?? [];
   const patient = family.find(({ id }) => id === chat.memberId);
   if (!script || !patient) return undefined;
-  const given = chat.interview?.given ?? [];
+  const given = (chat.interview?.given ?? []).filter((fact) => !chat.isReferredOn || !fact.startsWith('price:'));
   const sitting = { script, messages: chat.messages, given, patient, family };
   const first = { ...sitting, script: scriptNamed(whoIsItAbout.name) ?? whoIsItAbout };
   if (given.includes(PATIENT_UNKNOWN) && !isPatientKnown(recall(first).facts)) return first;

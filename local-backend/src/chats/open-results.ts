@@ -13,5 +13,7 @@ export function offersOf(chat: Chat): ResultsCallToAction {
   if (sitting && openQuestion(sitting)?.step.id === COVID_RESULT) return { post_results_cta: [covidOffer] };
   const complaint = complaints.find(({ code }) => code === sitting?.script.name);
   if (!sitting || !complaint || openQuestion(sitting)?.step.id !== 'results') return { post_results_cta: [] };
-  return offersFor(complaint, recall(sitting).facts, announcePrice(chat) && visitPriceText(chat.memberId));
+  const { isReferredOn } = chat;
+  const visitPrice = announcePrice(chat) && visitPriceText(chat.memberId);
+  return offersFor(complaint, recall(sitting).facts, { visitPrice, isReferredOn });
 }

@@ -58,6 +58,7 @@ export function followAnswer(chat: Chat, answered: Sendable, answer: ServerMessa
     return chosen === GOODBYE && waitsForCheck(chat) ? goOn(chat, [], medicineCheck) : undefined;
   }
   const said = put(answered, chat, answered.hear?.(chat, answer) ?? []);
+  if (answered === medicineCheck && chat.renewal) return goOn(chat, offerRefill(chat));
   if (answered !== dangerQuestion) return said.length ? goOn(chat, said) : said;
   // Nothing else is said to somebody in danger.
   if (chosen !== false) return said;
@@ -67,7 +68,7 @@ export function followAnswer(chat: Chat, answered: Sendable, answer: ServerMessa
 /** A member who goes on writing in place of a Yes or No is told where there is help, and asked again. */
 export function askForDanger(chat: Chat, text: string): Said[] | undefined {
   if (isOpen(chat, dangerQuestion)) return instead(chat, [advice(WHO_HELPS), ...put(dangerQuestion, chat)]);
-  return soundsDangerous(text) ? put(dangerQuestion, chat) : undefined;
+  return soundsDangerous(text) ? instead(chat, put(dangerQuestion, chat)) : undefined;
 }
 
 export function careTeamReplyTo(chat: Chat): Said[] {

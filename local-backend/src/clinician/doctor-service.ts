@@ -20,6 +20,7 @@ import { addressed } from './about-child';
 import { medicineCheck } from './answers/medicines';
 import { adviceIn, onlyRefers, waitsForCheck } from './answers/topics';
 import { answerMember, askForDanger, careTeamReplyTo, followAnswer, openTalk } from './converse';
+import { giveBack } from './give-back';
 import * as lines from './lines';
 import { advice, put, type Sendable, sourceOf, words } from './sendable';
 import { sendables } from './sendables';
@@ -97,8 +98,14 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
   if (answered && !(answered === topicMenu && visit.isPlayed)) {
     const followed = followAnswer(chat, answered, message);
     // She has asked before it whether a medicine can be prescribed.
-    const plan = answered === medicineCheck && chat.status === 'closed' ? conclude(chat) : [];
-    const said = [...waitAfter(chat, followed), ...plan, ...askForPharmacy(chat, plan)];
+    const isLate = answered === medicineCheck && chat.status === 'closed';
+    const plan = isLate ? conclude(chat) : [];
+    const said = [
+      ...waitAfter(chat, followed),
+      ...plan,
+      ...askForPharmacy(chat, plan),
+      ...(isLate ? giveBack(chat) : []),
+    ];
     if (!manner.current.isTerse) return said.map((message) => addMessage(chat, message));
     hesitate(() => chats.current.includes(chat) && sayLive(chat, said));
     return [];
@@ -120,9 +127,11 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
   return [];
 }
 
+/** She takes up what was written, unless that would be a visit for which somebody still has to pay. */
 function passOn(chat: Chat): void {
   visitOf(chat).phase = 'message_left';
-  callClinician(chat);
+  if (!owesForVisit(chat)) callClinician(chat);
+  else later(chat, JOINS_AFTER, () => sayLive(chat, [words(lines.COME_TO_TALK, ProviderType.CX)]));
 }
 
 /** A member who waits is seen in a few seconds. */
@@ -134,6 +143,7 @@ export function callClinician(chat: Chat): void {
 export function join(chat: Chat): void {
   const booked = beginVisit(chat.caseId);
   chat.visitType = 'virtual_doctor';
+  chat.stage = 'zelkmd_dialog';
   enter(chat, 'with_clinician');
   // Of the visit before.
   visitOf(chat).survey = undefined;

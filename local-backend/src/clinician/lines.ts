@@ -71,6 +71,9 @@ export const PHOTO_REPLY =
 
 export const SUPPORT_REPLY = 'Thank you. I’ve passed your message on, and a clinician will answer you here.';
 
+export const COME_TO_TALK =
+  'A clinician has your message. To talk it over, press “Chat now”: you read the price before you pay.';
+
 export const CARE_TEAM = {
   prescription:
     'A clinician renews prescriptions. Search for “refill” in the app and choose the medication: they look at it within a day.',

@@ -53,7 +53,10 @@ const PREPARES = {
 };
 
 const OFFER = 'A clinician is here whenever you want one.';
-const NOT_FOUND = 'I can’t tell from this what it is, but a clinician can.';
+
+/** Said where a clinician could only say the same. */
+export const SEEN_IN_PERSON =
+  'That has to be looked at in person: a walk-in clinic can do that today, or your regular doctor’s office. You can still ask a clinician here, and it costs nothing.';
 
 /** The complaint's own questions, between the greeting and the results that all interviews share. */
 export function toScript(complaint: Complaint): Script {
@@ -82,7 +85,7 @@ export function toScript(complaint: Complaint): Script {
         id: 'not_now',
         unless: ['results:clinician', COVID_RESULT, ...(hasResults ? [] : [PREPARES_VISIT])],
         question: buttons(
-          hasResults ? { adult: OFFER, child: OFFER, ...(isTold && { infant: NOT_FOUND }) } : NOT_FOUND,
+          hasResults ? { adult: OFFER, child: OFFER, ...(isTold && { infant: SEEN_IN_PERSON }) } : SEEN_IN_PERSON,
           { now: 'Talk to a clinician' },
         ),
       },

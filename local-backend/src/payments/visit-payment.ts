@@ -18,13 +18,14 @@ const QUESTIONS_INCLUDED = 3 * 24 * 60 * 60 * 1000;
 
 /** Whether a clinician may not see the member yet. */
 export function owesForVisit(chat: Chat): boolean {
-  return owesInsurance(chat) || owesMoney(chat);
+  return !chat.isReferredOn && (owesInsurance(chat) || owesMoney(chat));
 }
 
 /** Stands beside a visit that is still to come, unless there is nothing to pay for it. */
 export function announcePrice(chat: Chat): string | undefined {
+  if (!owesForVisit(chat)) return undefined;
   if (owesInsurance(chat)) return `Without insurance, a visit costs $${oneTime.amount / 100}.`;
-  return owesMoney(chat) ? `You’ll pay ${visitPriceText(chat.memberId).toLowerCase()} for your visit.` : undefined;
+  return `You’ll pay ${visitPriceText(chat.memberId).toLowerCase()} for your visit.`;
 }
 
 function owesMoney(chat: Chat): boolean {
@@ -47,7 +48,7 @@ export function paymentStatusOf(userId: string, memberId: string, chat: Chat | u
   const wallet = wallets.get(userId);
   const insuranceStatus = insurances.get(memberId)?.status;
   if (findMembership(wallet)) return { requiresPayment: false, window: 'membership' };
-  if (chat && isVisitPaid(wallet, chat)) return { requiresPayment: false, window: 'visit' };
+  if (chat && (chat.isReferredOn || isVisitPaid(wallet, chat))) return { requiresPayment: false, window: 'visit' };
   // An insurance pays for visits, not for the membership.
   if (!chat) return { requiresPayment: true };
   if (insuranceStatus === 'unknown') return { requiresPayment: true, insuranceStatus };

@@ -126,6 +126,10 @@ export const answers = {
   // Before a medicine
   'Before I name a medicine: does any of this apply to you?':
     'Antes de nombrar un medicamento: ¿hay algo de esto en su caso?',
+  'Before I renew a medicine: does any of this apply to you?':
+    'Antes de renovar un medicamento: ¿hay algo de esto en su caso?',
+  'A doctor has told you to stop it, or to take it differently':
+    'Un médico le dijo que lo deje o que lo tome de otra forma',
   'Before I name a medicine: does any of this apply to {{name}}?':
     'Antes de nombrar un medicamento: ¿hay algo de esto en el caso de {{name}}?',
   'An allergy to a medicine, or a bad reaction to one': 'Alergia o mala reacción a un medicamento',

@@ -51,6 +51,8 @@ export const clinician = {
     'Entonces anoto en el plan de atención de {{name}} cómo seguir. Cuídense mucho.',
   'I haven’t heard from you for a while, so I’ll end the visit here. You can write to us again at any time.':
     'Hace un rato que no sé de usted, así que termino aquí la consulta. Puede escribirnos de nuevo cuando quiera.',
+  'A clinician has your message. To talk it over, press “Chat now”: you read the price before you pay.':
+    'Un profesional tiene su mensaje. Para hablarlo, toque «Chatear ahora»: verá el precio antes de pagar.',
   'Thank you. I’ve passed your message on, and a clinician will answer you here.':
     'Gracias. Pasé su mensaje, y un profesional le responderá aquí.',
   'A clinician renews prescriptions. Search for “refill” in the app and choose the medication: they look at it within a day.':
@@ -108,10 +110,10 @@ export const clinician = {
   'Add the insurance': 'Agregar el seguro',
   'Pay and see a clinician': 'Pagar y ver a un profesional',
   'A clinician will be with you soon.': 'Un profesional le atenderá pronto.',
-  'We answer within hours.': 'Respondemos en pocas horas.',
+  'We answer here soon.': 'Respondemos aquí pronto.',
   'Questions? Write to us here.': '¿Tiene preguntas? Escríbanos aquí.',
   'We’re sorry to hear that. How would you like to go on?': 'Lo sentimos. ¿Cómo quiere continuar?',
-  'Your message was passed on. We answer within hours.': 'Su mensaje se ha transmitido. Respondemos en pocas horas.',
+  'Your message was passed on. We answer here soon.': 'Su mensaje se ha transmitido. Respondemos aquí pronto.',
   'Chat now': 'Chatear ahora',
   'You’re with {{clinician}}, for {{child}}': 'Le atiende: {{clinician}}, para {{child}}',
   'You’re with {{clinician}}': 'Le atiende: {{clinician}}',
@@ -130,7 +132,7 @@ export const clinician = {
   'A bill or my insurance': 'Una factura o mi seguro',
   'A prescription or a test': 'Una receta o un análisis',
   'A new health problem': 'Un problema de salud nuevo',
-  'Your care team answers within hours.': 'Su equipo de atención responde en pocas horas.',
+  'Your care team answers here soon.': 'Su equipo de atención responde aquí pronto.',
 
   // Forms and requests
   'Not now': 'Ahora no',

@@ -534,8 +534,8 @@ export const conditions = {
   'A sudden headache, the worst ever': 'Un dolor de cabeza repentino, el peor de su vida',
   'Weakness, numbness or slurred speech': 'Debilidad, adormecimiento o dificultad para hablar',
   'A fever with a stiff neck': 'Fiebre con rigidez en el cuello',
-  'Take medication at the first sign, and lie down in a dark room. A diary helps to find your triggers.':
-    'Tome el medicamento a la primera señal y acuéstese en un cuarto oscuro. Un diario ayuda a encontrar qué provoca los ataques.',
+  'Lie down in a dark room, and take your medication at the first sign if a doctor has chosen one. A diary helps to find your triggers.':
+    'Acuéstese en un cuarto oscuro y, si un médico le eligió un medicamento, tómelo a la primera señal. Un diario ayuda a encontrar qué provoca los ataques.',
   'An attack lasts from four hours to three days': 'Un ataque dura de cuatro horas a tres días',
   'If you have more than four a month, ask about prevention.':
     'Si tiene más de cuatro al mes, pregunte cómo prevenirlos.',

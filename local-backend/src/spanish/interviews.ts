@@ -104,8 +104,10 @@ export const interviews = {
   'Hard to wake, limp, or crying without end': 'Cuesta despertarle, está flácido o llora sin parar',
   'Not drinking, or no wet diaper in eight hours': 'No toma nada o no moja el pañal desde hace ocho horas',
   'Any fever': 'Cualquier fiebre',
-  'I can’t tell from this what it is, but a clinician can.':
-    'Con esto no puedo saber qué es, pero un profesional sí puede.',
+  'That has to be looked at in person: a walk-in clinic can do that today, or your regular doctor’s office. You can still ask a clinician here, and it costs nothing.':
+    'Eso hay que verlo en persona: pueden hacerlo hoy una clínica sin cita o el consultorio de su médico habitual. Aquí también puede preguntar a un profesional, sin costo.',
+  '**That has to be looked at in person.**': '**Eso hay que verlo en persona.**',
+  'A clinician answers your questions here at no cost.': 'Un profesional responde aquí a sus preguntas, sin costo.',
 
   // Warnings
   'What you describe can be serious, and should be seen at once.':

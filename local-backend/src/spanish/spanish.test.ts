@@ -116,7 +116,11 @@ test.each([...scripts])('the interview %s', (_, script) => {
 
 test('the offers after results, and the knowledge chat', () => {
   for (const complaint of complaints) {
-    for (const facts of [[], ['lacks_login']]) hear(offersFor(complaint, new Set(facts), 'About $25'));
+    for (const facts of [[], ['lacks_login']]) {
+      for (const isReferredOn of [false, true]) {
+        hear(offersFor(complaint, new Set(facts), { visitPrice: 'About $25', isReferredOn }));
+      }
+    }
   }
   hear([topics.map(({ answer }) => answer), FOR_A_CLINICIAN, openKnowledgeChat()]);
   expect([...missing]).toEqual([]);

@@ -23,10 +23,9 @@ export const medicineCheck: Sendable = {
   say(chat) {
     const { patient, child } = askedIn(chat);
     const onRecord = [...patient.allergies, ...patient.others];
-    const question = child
-      ? `Before I name a medicine: does any of this apply to ${child}?`
-      : 'Before I name a medicine: does any of this apply to you?';
+    const question = `Before I ${chat.renewal ? 'renew' : 'name'} a medicine: does any of this apply to ${child ?? 'you'}?`;
     const risks = [
+      ...(chat.renewal ? ['A doctor has told you to stop it, or to take it differently'] : []),
       'An allergy to a medicine, or a bad reaction to one',
       ...(mayBePregnant(patient) ? ['A pregnancy, also a possible one, or breastfeeding'] : []),
       'A disease of the heart, kidneys, liver or stomach',

@@ -13,7 +13,8 @@ export const head = {
         'Weakness, numbness or slurred speech',
         'A fever with a stiff neck',
       ],
-      treatment: 'Take medication at the first sign, and lie down in a dark room. A diary helps to find your triggers.',
+      treatment:
+        'Lie down in a dark room, and take your medication at the first sign if a doctor has chosen one. A diary helps to find your triggers.',
       medications: { ibuprofen: 34, sumatriptan: 30, naproxen: 14, acetaminophen: 12, ondansetron: 10 },
       withoutMedication: 8,
       recovery: {

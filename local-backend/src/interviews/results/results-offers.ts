@@ -27,6 +27,22 @@ const promotedVisit: ResultsOffer = {
   },
 };
 
+/** In place of a promise that a clinician couldn’t keep. */
+const visitForQuestions: ResultsOffer = {
+  ...visit,
+  promo_data: {
+    ...visitButton,
+    showPromoText: true,
+    titleString: '**That has to be looked at in person.**',
+    subTitleString: 'A clinician answers your questions here at no cost.',
+  },
+  promo_sticker_data: visitButton,
+  sticker_data: {
+    text: text('**That has to be looked at in person.**\nA clinician answers your questions here at no cost.'),
+    icon: 'pcChatIcon',
+  },
+};
+
 const visitCard: ResultsOffer = {
   ...visit,
   valueHandler: { type: 'disclaimer', data: 'plexaDisclaimer' },
@@ -78,10 +94,18 @@ const asides: ResultsOffer[] = [
 ];
 
 /** What stands below the results of this interview, with what a visit costs the patient, if anything. */
-export function offersFor(complaint: Complaint, facts: ReadonlySet<Fact>, visitPrice?: string): ResultsCallToAction {
+export function offersFor(
+  complaint: Complaint,
+  facts: ReadonlySet<Fact>,
+  { visitPrice, isReferredOn }: { visitPrice?: string; isReferredOn?: boolean } = {},
+): ResultsCallToAction {
   const price = visitPrice ? text(visitPrice) : undefined;
   const priced = { ...visitCard, promo_data: { ...visitCard.promo_data, price } };
-  const answerable = answerableOffers(complaint, facts).map((offer) => (offer === visitCard ? priced : offer));
+  const fitting = new Map([
+    [visitCard, priced],
+    ...(isReferredOn ? [[promotedVisit, visitForQuestions] as const] : []),
+  ]);
+  const answerable = answerableOffers(complaint, facts).map((offer) => fitting.get(offer) ?? offer);
   const is_carousel = answerable.length > 1;
   return {
     post_results_cta: is_carousel ? [...answerable, ...asides] : answerable,
