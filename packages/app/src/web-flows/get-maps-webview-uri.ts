@@ -2,6 +2,7 @@ import { device } from '#/platform/src/device';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Environment } from '#/utils/src/configuration/environment';
+import { addQueryParamToUrl } from '#/utils/src/links/add-query-param-to-url';
 import { getVersion } from '#/utils/src/version/version';
 
 /** The map of places that test for COVID. Empty where the content names none. */
@@ -15,13 +16,11 @@ export async function getMapsWebviewUri(source = 'menu'): Promise<string> {
     defaultValue: '',
   });
   if (!address) return address;
-  const url = new URL(address);
   const facts = {
     userId: Container.getInstance(Ids.UserProvider).userId,
     appProvider: 'zelk',
     appVersion: getVersion(),
     deviceId: await device.uniqueId(),
   };
-  for (const [name, value] of Object.entries(facts)) if (value) url.searchParams.set(name, value);
-  return url.href;
+  return Object.entries(facts).reduce((url, [name, value]) => addQueryParamToUrl(url, name, value), address);
 }

@@ -8,7 +8,7 @@ import { IntentType, type SelectedIntent } from '#/wire/src/search';
 import { fetchIntent } from '../clinical-search/intent-look-ups';
 import type { InitChatData } from '../health-chat/chat-route-params';
 import { navigateToHealthChat } from '../health-chat/navigate-to-health-chat';
-import { getCareNavigationIntent, type Intent } from './known-intents';
+import { getCareNavigationIntent, getOtherIssuesIntent, type Intent } from './known-intents';
 
 /** Opens the chat that prepares the active member's visit. */
 export function navigateToIntentChat(intents: SelectedIntent[], extraInitData?: InitChatData): void {
@@ -28,6 +28,10 @@ export function navigateToBetweenVisitsIntakeChat(intents: SelectedIntent[]): vo
 
 export function navigateToCareNavigationChat(): void {
   navigateToIntentChat([getCareNavigationIntent()]);
+}
+
+export function navigateToOtherIssuesV3Chat(): void {
+  navigateToIntentChat([getOtherIssuesIntent()]);
 }
 
 const toddlerLookUps = new NewestRun();

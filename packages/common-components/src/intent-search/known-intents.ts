@@ -34,6 +34,7 @@ export const allUrgentIssues: Intent['id'][] = [
   ids.OtherUrgentIssueUAT,
   ids.OtherUrgentIssuePROD,
 ];
+export const allOtherIssues: Intent['id'][] = [ids.OtherIssueTEST, ids.OtherIssuePROD];
 
 const COMMON_INTENTS = [
   { label: 'Asthma', hostedId: '649d84d2adcb7ea4d5bae971', medicalChatId: '64986583fdce919da1c98252' },

@@ -60,6 +60,18 @@ export function navigateToIntentSearch(
   NavService.navigate(Routes.GenericSearch, params, key);
 }
 
+/** The same over the caller's own list. The chat replaces the search only where that has a key. */
+export function navigateToIntakeVisit(loadIntents: () => Intent[] | Promise<Intent[]>, key?: string): void {
+  const params: GenericSearchParams<Intent> = {
+    title: Container.getInstance(Ids.Content).getString('search.results.header.how_can_we_help', TITLE),
+    fetchResults: async () => loadIntents(),
+    itemExtractor: toItemView,
+    onSelected: (intents) => navigateToHealthChat({ initChatData: newIntake(intents) }, true, Boolean(key)),
+    onCancel: () => NavService.back(),
+  };
+  NavService.navigate(Routes.GenericSearch, params, key);
+}
+
 function toItemView({ id, label, icon }: Intent): ItemView {
   return { id, title: label, iconUrl: icon };
 }

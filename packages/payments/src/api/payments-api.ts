@@ -4,6 +4,8 @@ import type {
   CardRecord,
   CardSource,
   CatalogEntry,
+  CatalogPrice,
+  Customer,
   Insurance,
   InsuranceChanges,
   PaymentStatus,
@@ -93,15 +95,28 @@ export async function getPaywall(
   return paywallOptions.length ? { paywallOptions, resolvedContent: data.resolvedContent } : null;
 }
 
-export async function getMedicationPrice(): Promise<CatalogEntry> {
-  return (await paymentsService.getCatalogEntry('default_medication')).data;
+export async function getMonthlyMembershipPrice(): Promise<CatalogPrice | undefined> {
+  return (await paymentsService.getDefaultPrice('monthly_membership')).data[0];
 }
+
+export const getMedicationPrice = () => getCatalogEntry('default_medication');
+
+/** What one visit costs in the medical centre's edition. */
+export const getPravelOneTimePrice = () => getCatalogEntry('zelkmd_onetime_price_pravel');
+
+async function getCatalogEntry(name: string): Promise<CatalogEntry> {
+  return (await paymentsService.getCatalogEntry(name)).data;
+}
+
+export const getCoupon = (promotionCode: string) => buildResponseObject(() => paymentsService.getCoupon(promotionCode));
 
 // Payments
 
 export async function checkPaymentStatus(request: PaymentStatusRequest): Promise<PaymentStatus> {
   return (await paymentsService.checkPaymentStatus(request)).data;
 }
+
+export const getInvoice = (id: string) => buildResponseObject(() => paymentsService.getInvoice(id));
 
 export const createInvoice = (currency: string, priceId: string, sourceId?: string, promotionCode?: string) =>
   buildResponseObject(() => paymentsService.createInvoice({ currency, priceId, sourceId, promotionCode }));
@@ -118,6 +133,14 @@ export const getPreviewInvoice = (price: string, promotionCode?: string) =>
 
 export const payCart = (order: CartPayment) => buildResponseObject(() => pay({ kind: 'cart', order }));
 
+export async function createSubscription(...args: Parameters<typeof paymentsService.createSubscription>) {
+  return (await paymentsService.createSubscription(...args)).data;
+}
+
+export async function getCustomer(): Promise<Customer> {
+  return (await paymentsService.getCustomer()).data;
+}
+
 // Insurance: the account holder's, or that of the family member who is named
 
 /** Nothing when none is on file. */
@@ -127,4 +150,8 @@ export async function getInsurance(memberId?: string): Promise<Insurance | undef
 
 export async function updateInsurance(changes: InsuranceChanges, memberId?: string): Promise<Insurance> {
   return (await paymentsService.updateInsurance(changes, memberId)).data;
+}
+
+export async function createInsurance({ ownerId, ...insurance }: InsuranceChanges & { ownerId?: string }) {
+  return (await paymentsService.createInsurance(insurance, ownerId)).data;
 }

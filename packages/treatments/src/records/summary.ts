@@ -104,6 +104,13 @@ export function createSummaryDataFromResponse(
   };
 }
 
+export function createMedicationInfoFromResponse({ items }: TreatmentOrderSummary): MedicationInfoData | undefined {
+  const data = items?.find(({ type }) => type === 'medication')?.data;
+  if (!data) return undefined;
+  const { name = '', description = '', instructions = '', strength = '', unit = '' } = data;
+  return { name, description, instructions, strength, unit };
+}
+
 export function createOrderData(order: TreatmentOrder): OrderData {
   const medications = order.items.filter(({ type }) => type === 'medication').map(createMedicationItem);
   return { items: [...medications, ...createDeliveryItems(order)], shippingStatus: order.shipping_status };

@@ -15,6 +15,8 @@ export const ON_ZelkMD_BUTTON_PRESS = 'ON_ZelkMD_BUTTON_PRESS';
 export const EVENT_MESSAGE_DID_DELIVERED = 'EVENT_MESSAGE_DID_DELIVERED';
 export const EVENT_OPEN_CHAT_SCREEN_FROM_BACKGROUND = 'EVENT_OPEN_CHAT_SCREEN_FROM_BACKGROUND';
 export const ON_ZelkMD_FOOTER_MOUNT = 'ON_ZelkMD_FOOTER_MOUNT';
+export const ON_IRR_MESSAGE_MOUNT = 'ON_IRR_MESSAGE_MOUNT';
+export const ON_IRR_MESSAGE_PRESS = 'ON_IRR_MESSAGE_PRESS';
 export const ON_VERIFY_EMAIl = 'ON_VERIFY_EMAIl';
 /** A membership was cancelled or taken up again, or a checkout has ended, in which one may have been bought. */
 export const EVENT_SUBSCRIPTION_CHANGED = 'EVENT_SUBSCRIPTION_CHANGED';
@@ -41,6 +43,8 @@ interface EventArguments {
   [EVENT_MESSAGE_DID_DELIVERED]: [timestamp?: number, runtimeId?: string];
   [EVENT_OPEN_CHAT_SCREEN_FROM_BACKGROUND]: [];
   [ON_ZelkMD_FOOTER_MOUNT]: [chatId: string];
+  [ON_IRR_MESSAGE_MOUNT]: [];
+  [ON_IRR_MESSAGE_PRESS]: [];
   [ON_VERIFY_EMAIl]: [];
   [EVENT_SUBSCRIPTION_CHANGED]: [];
   [EVENT_VISITS_CHANGED]: [];

@@ -9,6 +9,10 @@ export function isValidRequired(value: unknown): boolean {
   return value !== undefined && value !== null && value !== '';
 }
 
+export function validateMinLength(text: string | undefined): boolean {
+  return !!text;
+}
+
 export function validateText(text: string | undefined): boolean {
   return !!text && !SIGNS.test(text) && !DIGITS.test(text) && !SYMBOLS.test(text);
 }

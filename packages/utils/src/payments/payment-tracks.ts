@@ -71,3 +71,10 @@ export const VisitSubTypes = {
   WellnessVisit: 'preventative_wellness_visit',
   Empty: '',
 } as const;
+
+/** Whose insurance it is. */
+export const RELATION = {
+  Self: 'Self',
+  Spouce: 'Spouce',
+  Child: 'Child',
+} as const;

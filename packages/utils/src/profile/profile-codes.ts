@@ -5,6 +5,9 @@ export const FEATURE_SMOKER_YES = '3012';
 /** In the order in which they are offered. */
 export const FEATURE_SMOKER_OPTIONS = ['3011', FEATURE_SMOKER_YES, '3013'];
 
+export const FEATURE_GENDER_FEMALE = 'female';
+export const FEATURE_GENDER_MALE = 'male';
+
 /** Which feature of the profile a question fills. */
 export const QUESTION_CODE_TO_PROFILE: Record<string, string | undefined> = {
   '2001': 'gender',
@@ -24,8 +27,8 @@ export function isAnswerPositive(code: string): boolean {
 }
 
 const GENDER_CODES: Record<string, string | undefined> = {
-  male: '3002',
-  female: '3001',
+  [FEATURE_GENDER_MALE]: '3002',
+  [FEATURE_GENDER_FEMALE]: '3001',
 };
 
 /** Code of the "profileFeatureValue" entry that holds a value's texts; answers are their own codes. */

@@ -80,4 +80,15 @@ export const searchTexts: Texts = {
   'state.picker.sheet.validation.view.state.dropdown.title': { en: 'State', es: 'Estado' },
   'other.care.navigation.chat.header': { en: 'Preparing for your visit', es: 'Preparando su consulta' },
   'other.issues.v3.chat.header': { en: 'Preparing for your visit', es: 'Preparando su consulta' },
+  'symptomSearch.onSelectPopup.edTreatment.body': {
+    en: 'A clinician can prescribe treatment online, and it is sent to your door in plain packaging.',
+    es: 'Un profesional puede recetar el tratamiento en línea, y le llega a casa en un paquete discreto.',
+  },
+  'symptomSearch.onSelectPopup.edTreatment.primary': { en: 'See treatments', es: 'Ver tratamientos' },
+  'symptomSearch.onSelectPopup.edTreatment.primary_deeplink': {
+    en: 'invalid.zelk.redurivore://app?ed=true',
+    es: 'invalid.zelk.redurivore://app?ed=true',
+  },
+  'symptomSearch.onSelectPopup.edTreatment.secondary': { en: 'Check my symptoms', es: 'Revisar mis síntomas' },
+  'symptomSearch.onSelectPopup.edTreatment.title': { en: 'Looking for treatment?', es: '¿Busca tratamiento?' },
 };

@@ -47,6 +47,8 @@ export interface SanitizedUpdate extends Omit<UserUpdate, 'profile'> {
 
 export const updateUser = defineAction(UPDATE_USER, (update: UserUpdate) => ({ payload: sanitize(update) }));
 
+export const updatePLM = (plm: number) => updateUser({ plm });
+
 export const updateLocale = (locale: string) => updateUser({ settings: { locale } });
 
 export const setFamilyModeActivated = (family_mode_activated: boolean) =>
@@ -112,6 +114,10 @@ export const setNotificationSetting = (value: boolean, key: keyof NotificationSe
   setSetting({ [key]: value }, 'notifications');
 
 export const setUnitSystem = (unit_system: UnitSystem) => updateCurrentUser({ settings: { unit_system } });
+
+export const setLocale = (locale: string) => updateCurrentUser({ settings: { locale } });
+
+export const setSound = (sound: boolean) => updateCurrentUser({ settings: { notifications: { sound } } });
 
 export const setChatSound = (chat_sound: boolean) => updateCurrentUser({ settings: { chat_sound } });
 

@@ -1,6 +1,7 @@
 import { NavService } from '#/navigation/src/nav-service';
 import { type ContextType, contextTypes } from '#/services/src/enumerations/context-types';
 import { Routes } from '#/services/src/routes';
+import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import type { NewCase } from '#/wire/src/chat';
 import { getState } from '../../store/store-holder';
 import { isIsraeliUser } from '../../store/user/user-selectors';
@@ -31,4 +32,17 @@ export function configureWelcomeChatContext(chat?: Partial<WelcomeChat>): Contex
 /** A login by answering questions, for users in Israel. */
 export function navigateToLoginConversation(): void {
   startWelcomeChat({ initChatData: { type: 'login', subject: 'onboarding' }, loginFlow: true });
+}
+
+/** For a user in Israel whom the service already knows. */
+export function navigateToOldILUserConversation(): void {
+  startWelcomeChat({ initChatData: { type: 'onboarding_existing', subject: 'onboarding' } });
+}
+
+/** What the service still asks of a user in Israel after their login. */
+export function navigateToILPostSigninOnboarding(): void {
+  startWelcomeChat({
+    initChatData: { type: 'il_signin', subject: 'onboarding' },
+    analyticsScreenName: ScreenViewTargets.LOGIN_CHAT,
+  });
 }

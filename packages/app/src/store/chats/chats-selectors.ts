@@ -13,6 +13,12 @@ const byId = ({ chatsNew }: RootState) => chatsNew.byId;
 /** Rebuilt only after the chats changed, so that screens may compare lists by identity. */
 export const getChats3 = createSelector(({ chatsNew }: RootState) => chatsNew.order, byId, getContentPopulatedChats);
 
+export const getUrgentCareChats = createSelector(getChats3, (chats) =>
+  chats.filter(({ type }) => type === 'anamnestic'),
+);
+
+export const getIntakeChats = createSelector(getChats3, (chats) => chats.filter(({ type }) => type === 'intake'));
+
 /** Primary care first. */
 export const getOngoingCareChats = createSelector(getChats3, (chats) => {
   const ongoing = chats.filter(({ type }) => type !== 'anamnestic' && type !== 'intake');
@@ -35,10 +41,15 @@ export const getHighPriorityBadgeColor = createSelector(byId, (chats) => {
 export const getActiveChat = ({ chatsNew }: RootState) => chatsNew.activeChat;
 
 /** Null while no chat is open, absent when the open one isn't known. */
-export const getActiveCaseId = ({ chatsNew }: RootState) =>
-  chatsNew.activeChat ? chatsNew.byId[chatsNew.activeChat]?.chief_case_id : null;
+export const getActiveCaseId = (state: RootState) => ofActiveChat(state, 'chief_case_id');
+
+export const getActiveVisit = (state: RootState) => ofActiveChat(state, 'activeVisitId');
+
+export const getActiveMember = ({ chatsNew }: RootState) => chatsNew.activeMember;
 
 export const getActiveChiefCaseId = ({ chatsNew }: RootState) => chatsNew.activeChiefCaseId;
+
+export const getHomeMetadata = ({ chatsNew }: RootState) => chatsNew.homeMetadata;
 
 export const getZelkMdCounter = ({ chatsNew }: RootState) => chatsNew.zelkmdCounter;
 
@@ -55,4 +66,9 @@ export function getBehavioralHealthChatId({ chatsNew }: RootState, memberId?: st
     const chat = id ? byId[id] : undefined;
     return chat?.condition === 'behavioral_health' && isAbout(chat);
   });
+}
+export const getCareTeamChatId = ({ chatsNew }: RootState) => chatsNew.careTeamChatId;
+
+function ofActiveChat({ chatsNew }: RootState, field: 'chief_case_id' | 'activeVisitId') {
+  return chatsNew.activeChat ? chatsNew.byId[chatsNew.activeChat]?.[field] : null;
 }

@@ -6,6 +6,8 @@ const DEFAULT_LOCALE = 'en-US';
 
 export const getUsername = (user: UserState) => user.name;
 
+export const getIdentifier = (user: UserState) => user._id;
+
 export const getId = (user?: UserState) => user?._id ?? null;
 
 export const getGender = (user: UserState) => user.profile.gender;
@@ -14,7 +16,13 @@ export const getDob = (user: UserState) => user.profile.dob;
 
 export const getSyncTimestamp = (user: UserState) => user.syncTimestamp;
 
+export const isReady = (user: UserState) => !!user.completedOnboarding;
+
+export const isPellorLoggedIn = (user: UserState) => !!user.isPellorLoggedIn;
+
 export const notificationSetting = (user: UserState, key: keyof NotificationSettings) =>
   user.settings.notifications?.[key];
 
 export const locale = (user?: Partial<UserState>) => user?.settings?.locale ?? DEFAULT_LOCALE;
+
+export const getIsNavigatedToPreHealthChat = (user: UserState) => user.isNavigatedToPreHealthChat;

@@ -28,6 +28,8 @@ export const username = ({ user }: RootState) => user.name;
 
 export const unitSystem = ({ user }: RootState) => user.settings.unit_system;
 
+export const optInSmsNotification = ({ user }: RootState) => user.settings.opt_in_sms_notification;
+
 export const locale = (state: RootState) => localeOf(state.user);
 
 export const chatSound = ({ user }: RootState) => user.settings.chat_sound ?? true;
@@ -35,6 +37,8 @@ export const chatSound = ({ user }: RootState) => user.settings.chat_sound ?? tr
 export const emailNotConfirmed = ({ user }: RootState) => user.identity_settings.unverified_login_email;
 
 export const emailConfirmed = ({ user }: RootState) => user.identity_settings.login_email;
+
+export const passwordConfirmed = ({ user }: RootState) => user.identity_settings.login_password;
 
 export const phoneConfirmed = ({ user }: RootState) => user.identity_settings.login_phone;
 
@@ -61,6 +65,12 @@ export const isIsraeliUser = (state: RootState) => geoLocation(state)?.country =
 
 export const isUserInUS = (state: RootState) => geoLocation(state)?.country === 'US';
 
+export const isUserInID = (state: RootState) => geoLocation(state)?.country === 'ID';
+
+export const isPellorReady = ({ user }: RootState) => user.completedPellorOnboarding;
+
+export const hasReachedFirstIRR = ({ user }: RootState) => user.reachedFirstIRR;
+
 export const isReady = ({ user }: RootState) => user.completedOnboarding;
 
 export const getGender = ({ user }: RootState) => user.profile.gender;
@@ -69,11 +79,15 @@ export const familyModeActivated = ({ user }: RootState) => user.settings.family
 
 export const getMemberId = ({ user }: RootState) => user.member_id;
 
+export const getHuberoConfirmationToken = ({ user }: RootState) => user.huberoConfirmationToken;
+
 export const sawEdWelcome = ({ user }: RootState) => user.flags.saw_ed_welcome;
 
 export const sawUCWelcome = ({ user }: RootState) => user.flags.saw_uc_welcome;
 
 export const sawPCWelcome = ({ user }: RootState) => user.flags.saw_pc_welcome;
+
+export const userFunnelData = ({ user }: RootState) => user.funnel_data;
 
 export const userConfig = ({ user }: RootState) => user.settings.config;
 

@@ -11,6 +11,8 @@ export interface LocaleOption {
   value: string;
 }
 
+export const defaultLocaleOption: LocaleOption = { label: getLocaleLabel('en-US'), value: 'en-US' };
+
 /** The language of every text and date from now on; what is missing stays as it is. */
 export function setLanguage({ locale, gender }: StoredLanguage): void {
   if (locale) {

@@ -1,0 +1,3 @@
+export function isEmptyOrSpaces(text: string | null | undefined): boolean {
+  return !text?.trim();
+}
