@@ -26,7 +26,7 @@ helpPages.get('/delete-account', (context) =>
       html`<h1>Delete your account</h1>
         <p>Write to us, and we delete your account once we have made sure that it is you who asks.</p>
         <p>The law requires clinicians to keep the records of your visits, so those stay with them.</p>
-        <p><a href="contact">Contact support</a></p>`,
+        <p><a href="contact${new URL(context.req.url).search}">Contact support</a></p>`,
     ),
   ),
 );
@@ -37,7 +37,7 @@ helpPages.get('/ssn', (context) =>
       'Without a Social Security Number',
       html`<h1>No Social Security Number?</h1>
         <p>Write to us, and we find another way to make sure that it is you.</p>
-        <p><a href="contact">Contact support</a></p>`,
+        <p><a href="contact${new URL(context.req.url).search}">Contact support</a></p>`,
     ),
   ),
 );

@@ -18,20 +18,21 @@ const log = createLogger('app/src/support/contact-support');
 
 const Origin = { APP_SUPPORT_FORM: 'App Support Form' } as const;
 
-/** Opens the help centre's contact form, filled in with what the app knows of the user. */
-export const contactSupport = oneRunAtATime(async () => {
+export function contactSupport(): Promise<void> {
   void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.CONTACT_SUPPORT);
+  const form = `${configuration.get('ZELK_HELP_CENTER_URL')}/contact`;
+  return openSupportPage(Container.getInstance(Ids.Content).getString(getContactSupportKey(), form));
+}
+
+/** The help centre's contact form is filled in with what the app knows of the user, and so is one that the page leads to. */
+export const openSupportPage = oneRunAtATime(async (page: string) => {
   const { userId, userName } = Container.getInstance(Ids.UserProvider);
   const isSameSession = inThisSession();
   const [login, language] = await Promise.all([readLogin(userId), getStoredLanguage()]);
   // The form would show the next person who was here before.
   if (!isSameSession()) return;
   const [firstName, lastName] = userName?.trim().split(/\s+/) ?? [];
-  const form = Container.getInstance(Ids.Content).getString(
-    getContactSupportKey(),
-    `${configuration.get('ZELK_HELP_CENTER_URL')}/contact`,
-  );
-  const address = buildUrl(form, {
+  const address = buildUrl(page, {
     email: login?.login_email || login?.unverified_login_email,
     firstName,
     language: language?.locale,
@@ -40,7 +41,7 @@ export const contactSupport = oneRunAtATime(async () => {
     patientUserId: userId,
   });
   // The query says who the user is.
-  log.info('Open contact support form by URL', { address: form });
+  log.info('Open a page of the help centre', { address: page });
   NavService.navigate(Routes.WebviewCard, { uri: appendLanguageToUrl(address) });
 });
 

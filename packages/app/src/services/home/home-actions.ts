@@ -11,7 +11,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { hasUnsentWords } from '#/utils/src/unfinished';
 import { getState } from '../../store/store-holder';
 import { getUnsureLogin } from '../../store/user/user-selectors';
-import { appendLanguageToUrl } from '../../utils/locale/append-language-to-url';
+import { openSupportPage } from '../../support/contact-support';
 import { logoutActively } from '../../utils/logout/logout-actively';
 import { navigateToPhonePrompt } from '../login/prompt-navigators';
 import { getStripeCustomer } from '../payments/get-stripe-customer';
@@ -103,8 +103,7 @@ export function createAccountFromPopup(close: () => void): void {
 export function handleDeleteAccount(): void {
   track(ButtonPressTargets.DELETE_ACCOUNT, { context: contextTypes.SETTINGS });
   const article = `${configuration.get('ZELK_HELP_CENTER_URL')}/delete-account`;
-  const address = Container.getInstance(Ids.Content).getString('settings.delete_account.url', article);
-  NavService.navigate(Routes.WebviewCard, { uri: appendLanguageToUrl(address) });
+  void openSupportPage(Container.getInstance(Ids.Content).getString('settings.delete_account.url', article));
 }
 
 export function viewSubscription(): void {
