@@ -1,4 +1,4 @@
-import { setItemAsync, WHEN_UNLOCKED } from 'expo-secure-store';
+import { setItemAsync, WHEN_UNLOCKED_THIS_DEVICE_ONLY } from 'expo-secure-store';
 import { NativeModules, Platform } from 'react-native';
 import type { NativeTokenMirror } from './types';
 
@@ -10,7 +10,7 @@ export const nativeTokenMirror: NativeTokenMirror =
     ? {
         isAvailable: true,
         async saveTokens(key, json) {
-          await setItemAsync(key, json, { keychainAccessible: WHEN_UNLOCKED });
+          await setItemAsync(key, json, { keychainAccessible: WHEN_UNLOCKED_THIS_DEVICE_ONLY });
           return true;
         },
       }
