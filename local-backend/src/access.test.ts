@@ -56,17 +56,19 @@ test.each<[operation: string, body?: object]>([
 });
 
 test.each([
-  ['http://localhost:4000', undefined, 204],
-  ['http://localhost:4000', 'http://localhost:8081', 204],
-  ['http://localhost:4000', 'http://127.0.0.1:8081', 204],
-  ['http://localhost:4000', 'https://foreign.example', 403],
-  ['http://localhost:4000', 'http://localhost.foreign.example', 403],
-  ['http://localhost:4000', 'null', 403],
-  ['http://foreign.example:4000', undefined, 403],
-])('the controls at %s answer the origin %s with %d', async (address, origin, status) => {
+  ['http://localhost:4000', undefined, true],
+  ['http://localhost:4000', 'http://localhost:8081', true],
+  ['http://localhost:4000', 'http://127.0.0.1:8081', true],
+  ['http://localhost:4000', 'https://foreign.example', false],
+  ['http://localhost:4000', 'http://localhost.foreign.example', false],
+  ['http://localhost:4000', 'null', false],
+  ['http://foreign.example:4000', undefined, false],
+])('at %s the origin %s gets an answer: %s', async (address, origin, isAnswered) => {
   const headers: Record<string, string> = origin ? { origin } : {};
-  const response = await createBackend().request(`${address}/control/reset`, { method: 'POST', headers });
-  expect(response.status).toBe(status);
+  for (const path of ['control/reset', 'identity/api/v1/users']) {
+    const response = await createBackend().request(`${address}/${path}`, { method: 'POST', headers });
+    expect([path, response.status !== 403]).toEqual([path, isAnswered]);
+  }
 });
 
 test("the backend doesn't answer at the machine's other addresses", async () => {

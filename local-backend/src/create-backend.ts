@@ -8,10 +8,10 @@ import { services } from './services';
 import { answerInSpanish } from './spanish/answer-in-spanish';
 import { answerTersely } from './terse/answer-tersely';
 
-/** All services on one port. Only `/control` is guarded here: each service knows whom it lets in. */
+/** All services on one port. No foreign page gets at them; beyond that each service knows whom it lets in. */
 export function createBackend(): Hono {
   const backend = new Hono();
-  backend.use('/control/*', localOnly);
+  backend.use(localOnly);
   backend.use(cors({ origin: (origin) => origin, credentials: true, exposeHeaders: ['*'] }));
 
   backend.use(async (context, next) => {
