@@ -20,6 +20,8 @@ const submit = (path: string, form: Record<string, string>) =>
 test.each([
   ['redurivore/login', ben, /^\/api\/account\/session\/tokens\?kat=(?<token>[^&]+)&krt=.+&iat=.+&irt=.+/],
   ['redurivore/login?from=logout', ben, /^\/api\/authenticate\/success#access=(?<token>[^&]+)&refresh=.+/],
+  // As links to the app name that edition.
+  ['wdx/login', ben, /^\/api\/account\/session\/tokens\?kat=(?<token>[^&]+)/],
   ['wendril/sign-up', rosa, /^\/auth\/login\/success#access=(?<token>[^&]+)&refresh=.+/],
 ])('%s ends on an address that holds working tokens', async (path, form, address) => {
   const { status, location } = await submit(path, form);
@@ -55,6 +57,12 @@ test('a new password takes the place of the forgotten one, once', async () => {
   expect((await submit(link, { password: 'somebody-elses' })).text).toContain('This code is wrong');
   expect((await submit('redurivore/login', ben)).text).toContain('The password is wrong.');
   expect((await submit('redurivore/login', { ...ben, password: 'green-kettle-43' })).status).toBe(303);
+});
+
+test('a code may be pasted with blanks', async () => {
+  const phone = '(617) 555-0112';
+  await submit('redurivore/login/phone', { phone });
+  expect((await submit('redurivore/login/code', { phone, code: ' 123 456' })).status).toBe(303);
 });
 
 test('typed text comes back as text, not as markup', async () => {

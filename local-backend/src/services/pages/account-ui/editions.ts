@@ -6,10 +6,14 @@ export interface AccountEdition extends PageLook {
   clientId: string;
 }
 
+const wendril: AccountEdition = { ...looks.wendril, clientId: PartnerType.WENDRIL };
+
 /** By the word in the address. */
 export const accountEditions: Record<string, AccountEdition> = {
   redurivore: { ...looks.zelk, clientId: 'drelm_app' },
   pravel: { ...looks.pravel, clientId: PartnerType.PRAVEL },
   'orvane-cresh': { ...looks['orvane-cresh'], clientId: PartnerType.ORVANE_CRESH },
-  wendril: { ...looks.wendril, clientId: PartnerType.WENDRIL },
-} satisfies Record<Exclude<EditionName, 'zelk'> | 'redurivore', AccountEdition>;
+  wendril,
+  // Its links to the app say so.
+  wdx: wendril,
+} satisfies Record<Exclude<EditionName, 'zelk'> | 'redurivore' | 'wdx', AccountEdition>;

@@ -105,7 +105,7 @@ function showCode(visit: Visit, phone: string, error?: string) {
         <input type="hidden" name="phone" value="${phone}" />
         <div>
           <label for="code">${texts.code}</label>
-          <input id="code" name="code" class="code" inputmode="numeric" autocomplete="one-time-code" maxlength="6" autofocus />
+          <input id="code" name="code" class="code" inputmode="numeric" autocomplete="one-time-code" autofocus />
         </div>
         <button>${texts.continue}</button>
         ${error ? html`<button class="quiet" formaction="${base}/login/phone${query}">${texts.newCode}</button>` : ''}
@@ -127,7 +127,12 @@ function showSignUp({ texts, base, query }: Visit) {
 async function readForm({ context }: Visit): Promise<Record<'email' | 'password' | 'phone' | 'code', string>> {
   const form = await context.req.formData();
   const read = (name: string) => String(form.get(name) ?? '').trim();
-  return { email: read('email'), password: read('password'), phone: read('phone'), code: read('code') };
+  return {
+    email: read('email'),
+    password: read('password'),
+    phone: read('phone'),
+    code: read('code').replace(/\D/g, ''),
+  };
 }
 
 function endingOf({ context }: Visit) {
