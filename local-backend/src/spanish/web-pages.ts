@@ -1,5 +1,7 @@
 /** The web pages that the app embeds or opens. */
 export const webPages = {
+  'Nothing was sent. Check your connection, and try again.':
+    'No se ha enviado nada. Revise su conexión e inténtelo de nuevo.',
   // Logging in and out
   'Log in': 'Iniciar sesión',
   'Welcome back.': 'Nos alegra verle de nuevo.',

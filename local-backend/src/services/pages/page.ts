@@ -27,6 +27,21 @@ export function page(
           if (parent !== window) {
             parent.postMessage({ type: 'page-address', url: location.href, referrer: document.referrer }, '*');
           }
+          // Without a connection the browser would show a page of its own in place of what was typed.
+          let [isAsking, isConnected] = [false, false];
+          addEventListener('submit', async (event) => {
+            const { target, submitter, defaultPrevented } = event;
+            if (isConnected || defaultPrevented) return;
+            event.preventDefault();
+            if (isAsking) return;
+            isAsking = true;
+            isConnected = await fetch(location.href, { method: 'HEAD' }).then(() => true, () => false);
+            isAsking = false;
+            const offline = document.getElementById('offline');
+            offline.hidden = isConnected;
+            if (isConnected) target.requestSubmit(submitter);
+            else offline.scrollIntoView({ block: 'center' });
+          });
         </script>
         <style>
           ${fontFaces(look.font)}
@@ -70,6 +85,7 @@ export function page(
         <main>
           ${showsBrand ? html`<p class="brand">${look.name}</p>` : ''}
           ${content}
+          <p id="offline" class="error" role="alert" hidden>Nothing was sent. Check your connection, and try again.</p>
         </main>
       </body>
     </html>`;
