@@ -21,6 +21,8 @@ export const emailLinkLogin: Journey = {
     await person.sees('No longer valid');
     await person.picture('expired-link');
     await person.presses(/^Try again$/);
+    await person.sees('We sent you an email');
+    await person.presses(/^Ok$/);
     await person.presses('Close');
 
     await person.presses('Email me a login link');

@@ -105,6 +105,18 @@ test('an address is confirmed once the member knows, however the alert goes away
 });
 
 test.each([
+  ['login', account.confirmLogin, account.triggerEmailLogin],
+  ['assoc', account.confirmEmailAssociation, account.triggerEmailAssociation],
+])('in place of an expired link, "%s", the member has a new one sent', async (variant, confirm, send) => {
+  confirm.mockRejectedValueOnce(refusal({ error: 'expired' }));
+  await onConfirmMail(variant, '123456', EMAIL);
+  const [tryAgain] = account.raiseAlert.mock.lastCall[0].options;
+  await tryAgain.onPress();
+  expect(send).toHaveBeenCalledWith(EMAIL);
+  expect(account.raiseAlert).toHaveBeenLastCalledWith({ title: 'menu.account.email_sent_title' });
+});
+
+test.each([
   ['given', () => onSubmitEmail('signup', '', EMAIL)],
   ['confirmed', () => onConfirmMail('assoc', '123456', EMAIL)],
 ])('an address is stored with nobody when its member logs out while it is %s', async (_, sends) => {

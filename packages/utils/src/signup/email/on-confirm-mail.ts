@@ -1,4 +1,5 @@
 import { Container } from '#/services/src/container';
+import type { LoginMode } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { inThisSession } from '#/utils/src/async/session-scope';
@@ -15,6 +16,7 @@ import { readText } from '../alert-plan';
 import { readRefusal } from '../read-refusal';
 import { reportAccountCreated } from '../report-account-created';
 import { getLinkAlert } from './get-link-alert';
+import { onSubmitEmail } from './on-submit-email';
 
 const log = createLogger('utils/src/signup/email/on-confirm-mail');
 
@@ -28,7 +30,7 @@ export async function onConfirmMail(variant: string, code: string, address: stri
     if (variant === 'login') return await logIn(code, address);
     if (variant === 'assoc') return await associate(code, address);
   } catch (error) {
-    showFailure(readRefusal(error).error);
+    showFailure(readRefusal(error).error, () => sendAnew(variant === 'login' ? 'signin' : 'signup', address));
   }
   return null;
 }
@@ -76,13 +78,23 @@ function noteValidation(): void {
   Container.getInstance(Ids.Appboy).setCustomUserAttribute('emailValidated', 1);
 }
 
-function showFailure(error: string | undefined): void {
+function showFailure(error: string | undefined, tryAgain: () => Promise<void>): void {
   const { title, message, buttons } = getLinkAlert(error);
   Container.getInstance(Ids.SignupEmailUtil)
     .raiseAlert({
       title: readText(title),
       message: message && readText(message),
-      options: buttons.map((text) => ({ text: readText(text) })),
+      options: buttons.map((text) => ({
+        text: readText(text),
+        ...(text === 'auth.button.tryagain' && { onPress: tryAgain }),
+      })),
     })
     .catch((failure) => log.error('A refused link was not explained', failure));
+}
+
+/** In place of a link that has expired. A popup tells of a refusal. */
+async function sendAnew(mode: LoginMode, address: string): Promise<void> {
+  const { isSuccess } = await onSubmitEmail(mode, undefined, address, true);
+  if (!isSuccess) return;
+  await Container.getInstance(Ids.SignupEmailUtil).raiseAlert({ title: readText('menu.account.email_sent_title') });
 }
