@@ -10,6 +10,7 @@ import { backend } from '#/testing/src/backend';
 import { renderApp } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { memberProvider } from '#/utils/src/members/member-provider';
+import { hasUnsentWords, keepUnfinished, unsentIn } from '#/utils/src/unfinished';
 import { updateCurrentUser } from '../actions/user/user-actions';
 import { identity } from '../api/identity';
 import { dispatch, getState } from '../store/store-holder';
@@ -21,10 +22,14 @@ beforeEach(async () => {
 });
 
 async function openLoginLinkOf(person: string) {
+  await followLoginLinkOf(person);
+  await settle(() => fakeAlerts.press('Change accounts'));
+}
+
+async function followLoginLinkOf(person: string) {
   await identity.triggerEmailLogin(`${person}@example.com`);
   const link = `${device.bundleId}://login_email?variant=login&code=123456&login_email=${person}%40example.com`;
   await settle(() => fakeLinks.receive(link));
-  await settle(() => fakeAlerts.press('Change accounts'));
 }
 
 const openConnections = () => fakeLiveChannel.clients.filter(({ isStopped }) => !isStopped);
@@ -60,6 +65,13 @@ test("the second member's channels are joined under their own id", async () => {
   expect(openConnections().map(({ settings }) => settings.userId)).not.toContain('ana');
   await openLoginLinkOf('ana');
   expect(openConnections().map(({ settings }) => settings.userId)).toEqual(['ana']);
+});
+
+test('a login link of her own takes nothing from the member', async () => {
+  keepUnfinished(unsentIn('chat'), [{ answer: 'I am allergic to penicillin' }]);
+  await followLoginLinkOf('ana');
+  expect(await hasUnsentWords()).toBe(true);
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
 });
 
 test("somebody who has to complete their profile first can't go back to the first member's screens", async () => {

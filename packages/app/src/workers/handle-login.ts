@@ -7,15 +7,16 @@ import { Emitter, EVENT_LOGIN_DID_FINISH, EVENT_LOGIN_DID_START } from '#/utils/
 import { getStoredLanguage } from '#/utils/src/locale/stored-language';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { LoginResult } from '#/wire/src/users';
-import { confirmLoginSuccess } from '../actions/user/user-actions';
+import { confirmLoginSuccess, fetchUser } from '../actions/user/user-actions';
 import { mayTakePlace, takesPlaceOfAnother } from '../services/login/may-change-account';
-import { getState } from '../store/store-holder';
-import { id } from '../store/user/user-selectors';
+import { dispatch, getState } from '../store/store-holder';
+import { hasAccount, id, isReady } from '../store/user/user-selectors';
+import { tokens } from '../utils/encryption-manager/tokens';
 import { readUserId } from '../utils/login/read-user-id';
 import { logout } from '../utils/logout/logout';
 import { fitDeviceToUser } from './fit-device-to-user';
 import { dropHomepageOnLoginFinish, homepageOnLoginFinish } from './homepage-on-login-finish';
-import { leaveFormerUser, replaceUser } from './replace-user';
+import { leaveFormerUser, replaceUser, takeTokens } from './replace-user';
 import { showAlert } from './show-alert';
 import { hasCompleteProfile, keepMember, takeInMember } from './take-in-member';
 import type { Worker } from './worker';
@@ -32,7 +33,9 @@ export const handleLogin: Worker = (startListening) => {
   startListening({
     actionCreator: confirmLoginSuccess,
     async effect({ result }) {
-      if (isRunning || (takesPlaceOfAnother(result) && !(await isAllowed(result)))) return;
+      if (isRunning) return;
+      if (isOpenAccount(result)) return renewLogin(result);
+      if (takesPlaceOfAnother(result) && !(await isAllowed(result))) return;
       // This ends the former session, and with it any login that counts as running.
       const formerUserLeft = leaveFormerUser();
       isRunning = true;
@@ -63,6 +66,24 @@ export const handleLogin: Worker = (startListening) => {
     },
   });
 };
+
+function isOpenAccount(result: LoginResult): boolean {
+  const state = getState();
+  return tokens.hasTokens() && isReady(state) && hasAccount(state) && readUserId(result) === id(state);
+}
+
+/** The member has opened a login link of their own, for instance. What they have begun and not sent stays. */
+async function renewLogin(result: LoginResult): Promise<void> {
+  isRunning = true;
+  homepageOnLoginFinish();
+  Emitter.emit(EVENT_LOGIN_DID_START);
+  const isSameSession = inThisSession();
+  await takeTokens(result).catch((error) => log.error('The member goes on with the former login', error));
+  if (!isSameSession()) return;
+  // The link has confirmed the address.
+  dispatch(fetchUser());
+  finish(true);
+}
 
 /** Until the question is answered the login counts as running, so that no second one asks, and a logout ends it. */
 async function isAllowed(result: LoginResult): Promise<boolean> {

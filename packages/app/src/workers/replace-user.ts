@@ -55,7 +55,7 @@ export async function replaceUser(login: LoginResult, isSameSession: () => boole
 }
 
 /** Both pairs are held from the first moment on, so that a logout takes both away. */
-async function takeTokens({ access_token, refresh_token, identity_tokens }: LoginResult): Promise<void> {
+export async function takeTokens({ access_token, refresh_token, identity_tokens }: LoginResult): Promise<void> {
   await Promise.all([
     tokens.setAccountsTokens(access_token, refresh_token),
     tokens.setIdentityTokens(identity_tokens.access_token, identity_tokens.refresh_token),
