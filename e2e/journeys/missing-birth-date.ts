@@ -1,7 +1,8 @@
 import type { Journey } from '../harness/journey';
+import { appLink, followsLink } from '../harness/links';
 import { logsInByPhone } from '../harness/web-page';
 
-/** Chloe never gave her birth date. The app asks for that alone, and keeps it. */
+/** Chloe never gave her birth date. The app asks for that alone, at its next start as well, and keeps it. */
 export const missingBirthDate: Journey = {
   name: 'missing-birth-date',
   async walk(person) {
@@ -11,6 +12,9 @@ export const missingBirthDate: Journey = {
     await person.presses(/^Accept$/);
     await person.sees('When were you born?');
     await person.picture('question');
+    // It stands for the chats, which somebody else who takes the phone could open with it.
+    await followsLink(person, appLink('corona=true'));
+    await person.sees('When were you born?');
     await person.page.getByLabel('Date of birth').pressSequentially('06081992');
     await person.picture('answer');
     await person.presses(/^send/i);

@@ -18,9 +18,10 @@ import type { Loader } from '../../loader/loader';
 import { shortestShowing } from '../../loader/shortest-showing';
 import { prepareHome } from '../../screens/main-tabs/home-tab';
 import type { LoginService } from '../../services/live-services';
+import { navigateToDirectOnboarding } from '../../services/onboarding/start-onboarding';
 import type { RootState } from '../../store/root-reducer';
 import { dispatch, getState } from '../../store/store-holder';
-import { hasAccount, isReady } from '../../store/user/user-selectors';
+import { hasAccount, id, isReady } from '../../store/user/user-selectors';
 import { tokens } from '../../utils/encryption-manager/tokens';
 import { forgetUser } from '../../utils/logout/forget-user';
 import { finishInterruptedLogin } from '../../workers/finish-interrupted-login';
@@ -77,7 +78,8 @@ export class LoadingInteractor extends AbstractInteractor {
 
   /**
    * A guest is logged out at the next start, which a second tab is not. Whoever has not ended the onboarding keeps the
-   * tokens, and may go on with it.
+   * tokens, and may go on with it. A member is asked at once for what the account still lacks: nobody else who takes the
+   * phone should think that it is logged out.
    */
   private async switchToUserState(): Promise<void> {
     const isNextStart = !(await sharedSession.opensBesideOthers());
@@ -90,6 +92,11 @@ export class LoadingInteractor extends AbstractInteractor {
     else if (isReady(getState()) || !tokens.hasTokens()) dispatch(logout());
     this.root.logout();
     NavService.reset(Routes.Welcome);
+    if (tokens.hasTokens() && hasAccount(getState())) {
+      void this.attempt('onboarding', () =>
+        navigateToDirectOnboarding({ userId: id(getState()), userMissingPLMData: true }),
+      );
+    }
   }
 }
 
