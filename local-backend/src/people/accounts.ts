@@ -11,9 +11,12 @@ export interface Account {
   /** The account holder first. */
   members: Member[];
   phone?: string;
+  /** Confirmed: whoever reads the mailbox may log in. */
   email?: string;
   /** Takes the place of the other one when its owner has opened the link that was sent there. */
   unconfirmedEmail?: string;
+  /** Addresses that were given while nothing else led back here, and that nobody has confirmed. */
+  signUpEmails: string[];
   password?: string;
   addresses: Address[];
   /** Agreements that wait for a new signature. */
@@ -56,6 +59,7 @@ export function createAccount(person: Person): Account {
     members: [main, ...person.children.map(toChildMember)],
     phone: person.phone,
     email: person.email,
+    signUpEmails: [],
     password: person.password,
     addresses: [],
     renewals: person.acceptedTerms && person.acceptedTerms !== TERMS_VERSION ? [...RENEWED_AGREEMENTS] : [],
@@ -76,16 +80,18 @@ export function accountById(id: string): Account | undefined {
   return accounts.current.find((account) => account.user._id === id);
 }
 
-/**
- * The account that logs in with the phone number or e-mail address. An address that nobody has confirmed may be somebody
- * else's, by a slip of the finger: it counts only where there is no other way back.
- */
+/** The account that logs in with the phone number or e-mail address. */
 export function accountByContact(contact: string): Account | undefined {
-  const isOwn = ({ phone, email }: Account) => sameContact(phone, contact) || sameContact(email, contact);
-  const isOnlyWay = ({ phone, email, unconfirmedEmail }: Account) =>
-    !phone && !email && sameContact(unconfirmedEmail, contact);
-  return accounts.current.find(isOwn) ?? accounts.current.find(isOnlyWay);
+  const signedUp = ({ signUpEmails }: Account) => signUpEmails.some((email) => sameContact(email, contact));
+  return accounts.current.find((account) => isConfirmed(account, contact)) ?? accounts.current.find(signedUp);
 }
+
+/**
+ * Whether a code that was sent there is enough to log in. An address that nobody has confirmed may be somebody else's, by a
+ * slip of the finger: with it goes the password, or the birth date.
+ */
+export const isConfirmed = ({ phone, email }: Account, contact: string): boolean =>
+  sameContact(phone, contact) || sameContact(email, contact);
 
 /** The address that its owner gave last. */
 export const givenEmail = ({ email, unconfirmedEmail }: Account): string | undefined => unconfirmedEmail ?? email;

@@ -1,7 +1,7 @@
 import type { LoginCodeChannel } from '#/wire/src/users';
 import { refuse } from '../core/refuse';
-import { type Account, accountByContact } from './accounts';
-import { acceptCode, sendCode } from './login-codes';
+import { type Account, accountByContact, isConfirmed } from './accounts';
+import { acceptCode, type CodeOrder, sendCode } from './login-codes';
 import { LAND_LINE } from './people';
 import { sameContact } from './same-contact';
 
@@ -29,12 +29,34 @@ export function associateEmail(account: Account, email: string, link: string): v
   }
   sendCode({ account, purpose: 'association' }, email, 'email', link);
   account.unconfirmedEmail = email;
+  if (account.phone || account.email) return;
+  dropSignUpEmail(account, email);
+  account.signUpEmails.push(email);
 }
 
 export function confirmEmail(account: Account, email: string, code: unknown): void {
   acceptCode({ account, purpose: 'association' }, email, code);
   refuseTaken(account, email);
-  Object.assign(account, { email, unconfirmedEmail: undefined });
+  takeOverEmail(account, email);
+}
+
+/** From now on whoever reads the mailbox may log in. */
+export function takeOverEmail(account: Account, email: string): void {
+  account.email = email;
+  if (sameContact(account.unconfirmedEmail, email)) account.unconfirmedEmail = undefined;
+  dropSignUpEmail(account, email);
+}
+
+/** Whoever reads the mailbox says that the account isn't theirs, and may have one of their own with the address. */
+export function disownEmail(email: string, purpose: CodeOrder['purpose'], code: unknown): void {
+  const account = accountByContact(email) ?? refuse(404, 'email_not_found');
+  if (isConfirmed(account, email)) refuse(409, 'already_verified');
+  acceptCode({ account, purpose }, email, code);
+  dropSignUpEmail(account, email);
+}
+
+function dropSignUpEmail(account: Account, email: string): void {
+  account.signUpEmails = account.signUpEmails.filter((given) => !sameContact(given, email));
 }
 
 function refuseTaken(account: Account, contact: string): void {

@@ -93,7 +93,8 @@ export const beginnings: Record<string, Beginning> = {
   'email-unconfirmed': {
     label: 'Has an email address that nobody has confirmed',
     begin(account) {
-      Object.assign(account, { email: undefined, unconfirmedEmail: account.email });
+      const { email = '' } = account;
+      Object.assign(account, { email: undefined, unconfirmedEmail: email, signUpEmails: [email] });
     },
   },
   'no-email': {

@@ -4,16 +4,19 @@ import { sameContact } from './same-contact';
 
 /** The account behind the address, or the refusal that says what is wrong. */
 export function checkPassword(email = '', password = ''): Account {
-  const account = email.includes('@') ? accountByEmail(email) : undefined;
+  const account = email.includes('@') ? accountOf(email, password) : undefined;
   if (!account) return refuse(404, 'email_not_found');
   if (account.password === undefined) return refuse(403, 'email_verified_no_password');
   if (account.password !== password) return refuse(403, 'login_failed');
   return account;
 }
 
-/** With the password, an address will do that nobody has confirmed. */
-export function accountByEmail(email: string): Account | undefined {
-  return (
-    accountByContact(email) ?? accounts.current.find(({ unconfirmedEmail }) => sameContact(unconfirmedEmail, email))
+/** With the password, any address will do that was ever given and not confirmed, even if it is somebody else's. */
+function accountOf(email: string, password: string): Account | undefined {
+  const given = accounts.current.filter(({ unconfirmedEmail, signUpEmails }) =>
+    [unconfirmedEmail, ...signUpEmails].some((known) => sameContact(known, email)),
   );
+  const owner = accountByContact(email);
+  if (owner?.password === password) return owner;
+  return given.find((account) => account.password === password) ?? owner ?? given[0];
 }

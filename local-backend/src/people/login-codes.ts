@@ -52,13 +52,17 @@ export function expireCodes(): void {
   for (const sent of sentCodes.current) sent.sentAt -= VALID_FOR + 1;
 }
 
+export function acceptCode(order: CodeOrder, to: string, code: unknown): void {
+  findCode(order, to, code).used = true;
+}
+
 /** A code counts once: from where it was sent, for the account that ordered it, and for what it was ordered for. */
-export function acceptCode({ account, purpose }: CodeOrder, to: string, code: unknown): void {
+export function findCode({ account, purpose }: CodeOrder, to: string, code: unknown): SentCode {
   const sent = sentCodes.current.findLast(
     (candidate) =>
       sameContact(candidate.to, to) && candidate.userId === account.user._id && candidate.purpose === purpose,
   );
   if (!sent || sent.used || sent.code !== String(code)) refuse(400, 'not_valid');
   if (Date.now() - sent.sentAt > VALID_FOR) refuse(400, 'expired');
-  sent.used = true;
+  return sent;
 }

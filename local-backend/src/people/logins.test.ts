@@ -74,16 +74,26 @@ describe('logging in', () => {
     expect((await logIn()).access_token).toBeTruthy();
   });
 
-  test('a guest comes back by an address that they never confirmed, which confirms it', async () => {
+  test('a guest comes back by an address that they never confirmed, and their birth date, which confirms it', async () => {
+    const profile = { dob: "1990-02-03'T'00:00:00.000000" };
     const guest = await send('POST /main/api/v2/users', { body: { name: null, profile: {}, settings: {} } });
     const token = guest.reply.access_token;
     const email = { login_email: 'rosa@example.com' };
     // The app would take her for a member otherwise, who can log in again.
     expect((await send(`GET ${IDENTITY}/users/authenticated`, { token })).reply.ac_id).toBe('');
+    await send('PATCH /main/api/v2/users/me', { token, body: { profile } });
     await send(`POST ${IDENTITY}/users/authenticated/login_email`, { token, body: email });
     await send(`POST ${IDENTITY}/login_email`, { body: email });
-    const { reply } = await send(`POST ${IDENTITY}/login`, { body: { ...email, code: '123456' } });
-    const identity = await send(`GET ${IDENTITY}/users/authenticated`, { token: reply.access_token });
+    expect((await send(`POST ${IDENTITY}/login`, { body: { ...email, code: '123456' } })).status).toBe(403);
+
+    const { reply: sent } = await send('GET /control/codes');
+    const { pathname, search } = new URL(sent.at(-1).link);
+    const choose = (birthDate: string) =>
+      send(`POST ${pathname}${search}`, { body: new URLSearchParams({ birthDate, password: 'long-enough' }) });
+    expect((await choose('')).text).toContain('This isn’t the date of birth');
+    expect((await choose('1990-02-03')).text).toContain('Your password is changed');
+    const { access_token } = await logIn({ ...email, login_password: 'long-enough' });
+    const identity = await send(`GET ${IDENTITY}/users/authenticated`, { token: access_token });
     expect(identity.reply).toMatchObject({ ...email, ac_id: guest.reply._id });
   });
 

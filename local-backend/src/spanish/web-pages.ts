@@ -17,6 +17,15 @@ export const webPages = {
   'Check your email': 'Revise su correo',
   'We sent you a link to choose a new password.': 'Le enviamos un enlace para elegir una contraseña nueva.',
   'Choose a new password': 'Elija una contraseña nueva',
+  'Nobody has confirmed this email yet. Your date of birth shows that the account is yours.':
+    'Nadie ha confirmado aún este correo. Su fecha de nacimiento demuestra que la cuenta es suya.',
+  'This account isn’t mine': 'Esta cuenta no es mía',
+  'Thank you. The account no longer holds your email, and you can create one of your own with it.':
+    'Gracias. La cuenta ya no ocupa su correo, y puede crear con él una propia.',
+  'This isn’t the date of birth in this account.': 'Esta no es la fecha de nacimiento de la cuenta.',
+  'Too many wrong dates of birth. Please write to our support team.':
+    'Demasiadas fechas de nacimiento incorrectas. Escriba a nuestro equipo de asistencia.',
+  'This email is confirmed already.': 'Este correo ya está confirmado.',
   'Your password is changed': 'Su contraseña ha cambiado',
   'Return to the app, and log in with it.': 'Vuelva a la aplicación e inicie sesión con ella.',
   'Send a new code': 'Enviar un código nuevo',

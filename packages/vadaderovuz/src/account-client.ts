@@ -74,7 +74,9 @@ export const accountClient = {
   async getUser(): Promise<IdentityUser> {
     if (!shouldUseAccountsInsteadOfIdentity()) return operations.getUser();
     const user = await accountsService.getUserProfileAsIdentity();
-    return { ...user, unverified_login_email: user.login_email };
+    // A registration that reads the address here does not wait for its confirmation.
+    const email = user.login_email || user.unverified_login_email;
+    return { ...user, login_email: email, unverified_login_email: email };
   },
 };
 

@@ -122,8 +122,13 @@ export const accountsService = {
     try {
       const userId = id || Container.getInstance(Ids.UserProvider).userId;
       if (!userId) throw new Error('cant fetch user profile without drelmpyid');
-      const { email, phoneNumber } = await operations.getUserProfile(userId);
-      return { login_email: email, login_phone: phoneNumber, login_password: true };
+      const { email, isEmailVerified = true, phoneNumber } = await operations.getUserProfile(userId);
+      return {
+        login_email: isEmailVerified ? email : '',
+        unverified_login_email: email,
+        login_phone: phoneNumber,
+        login_password: true,
+      };
     } catch (error) {
       const errorData = describeError(error);
       Container.getInstance(Ids.PerformanceAnalytics).captureException(

@@ -162,6 +162,8 @@ export interface AccountLogins {
 
 export interface AccountProfile {
   email?: string;
+  /** Absent from a service that gives no address before it is confirmed. */
+  isEmailVerified?: boolean;
   phoneNumber?: string;
   languageCode?: string;
 }

@@ -77,7 +77,7 @@ function toLogins(account: Account): AccountLogins {
   return {
     loginPhone: account.phone,
     loginEmail,
-    isEmailVerified: !!loginEmail && loginEmail === account.email,
+    isEmailVerified: !!loginEmail && !account.unconfirmedEmail,
     hasPassword: account.password !== undefined,
   };
 }

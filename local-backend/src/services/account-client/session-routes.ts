@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { readBody } from '../../core/read-body';
 import { logInByCode, sendLoginCode } from '../../people/login-by-code';
 import { issuePair } from '../../people/tokens';
-import { emailLink } from '../identity/email-link';
+import { loginLink } from '../identity/email-link';
 import { contactOfFlow, type FlowConfirmation, startFlow } from './code-flows';
 
 export const sessionRoutes = new Hono();
@@ -15,7 +15,7 @@ sessionRoutes.post('/api/v2/account/session/login/send/phone', async (context) =
 
 sessionRoutes.post('/api/v2/account/session/login/send/email', async (context) => {
   const { email = '' } = await readBody<{ email: string }>(context);
-  sendLoginCode(email, 'email', emailLink(context, 'login', email));
+  sendLoginCode(email, 'email', loginLink(context, email));
   return context.json({ flowId: startFlow(email) });
 });
 

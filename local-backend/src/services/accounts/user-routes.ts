@@ -34,6 +34,7 @@ userRoutes.get('/user/:userId/profile', (context) => {
   const { phone, user } = account;
   const profile: AccountProfile = {
     email: givenEmail(account),
+    isEmailVerified: !account.unconfirmedEmail,
     phoneNumber: phone,
     languageCode: user.settings.locale,
   };

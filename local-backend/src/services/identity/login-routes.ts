@@ -9,7 +9,9 @@ import { registerIdentity } from '../../people/identity-registrations';
 import { logInByCode, sendLoginCode } from '../../people/login-by-code';
 import { acceptPlanLogin } from '../../people/plan-logins';
 import { issueLogin } from '../../people/tokens';
-import { emailLink, passwordLink } from './email-link';
+import { accountTexts } from '../pages/account-ui/texts';
+import { page } from '../pages/page';
+import { loginLink, passwordLink } from './email-link';
 
 /** Nobody has a token yet here. A refused login is never a 401, which would make the app refresh its tokens. */
 export const loginRoutes = new Hono();
@@ -27,13 +29,24 @@ loginRoutes.post('/login_phone', async (context) => {
 
 loginRoutes.post('/login_email', async (context) => {
   const { login_email: email = '' } = await readBody<{ login_email: string }>(context);
-  sendLoginCode(email, 'email', emailLink(context, 'login', email));
+  sendLoginCode(email, 'email', loginLink(context, email));
   return context.json({});
 });
 
-loginRoutes.get('/login_email', (context) =>
-  context.html(html`<!doctype html><title>Open the app</title><p>Open this link on the phone that has the app.</p>`),
-);
+loginRoutes.get('/login_email', (context) => {
+  const title = 'Open the app';
+  const { search } = new URL(context.req.url);
+  const isNotMine = html`<form method="post" action="/pages/account-ui/redurivore/not-mine${search}">
+    <button class="quiet">${accountTexts.notMine}</button>
+  </form>`;
+  return context.html(
+    page(
+      title,
+      html`<h1>${title}</h1>Open this link on the phone that has the app.
+        ${context.req.query('variant') === 'assoc' ? isNotMine : ''}`,
+    ),
+  );
+});
 
 loginRoutes.post('/login', async (context) => {
   const body = await readBody<{ login_phone: string; login_email: string; code: string; client_id: string }>(context);

@@ -76,7 +76,7 @@ export class AccountModel {
 }
 
 function storeIdentity(identity: IdentityUser): void {
-  const hasLogin = identity.login_email || identity.login_phone || identity.ac_id;
+  const hasLogin = identity.login_email || identity.unverified_login_email || identity.login_phone || identity.ac_id;
   // The accounts service takes a password for granted. A guest stored with one would be logged out without a warning.
   if (hasLogin || !shouldUseAccountsInsteadOfIdentity()) dispatch(setIdentityData(identity));
   if (hasLogin) reportAccountCreated(getAccountCreatedService);

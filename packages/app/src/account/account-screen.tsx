@@ -50,6 +50,7 @@ const Account = observer(function Account({ hideMultiIntent, showNotifications }
 
   const { identityData, hasFailed, disableFields } = model;
   const isFull = !hideMultiIntent;
+  const isUnsure = !!identityData?.unverified_login_email && !identityData.login_email;
   return (
     <RowsScreen
       testID="account"
@@ -66,7 +67,8 @@ const Account = observer(function Account({ hideMultiIntent, showNotifications }
             verifiedEmail={identityData.login_email}
             unVerifiedEmail={identityData.unverified_login_email}
             submitEmail={sendLink}
-            disabled={disableFields}
+            // What nobody has confirmed may be mistyped.
+            disabled={disableFields && !isUnsure}
           />
           <PhoneField value={identityData.login_phone} onUpdate={model.loadData} disabled={disableFields} />
           {isFull && !isPellor && <PaymentRows />}

@@ -31,6 +31,17 @@ test('what the accounts service keeps is shown and can’t be changed', async ()
   expect(screen.queryByText(/Log out|Payment method/)).toBeNull();
 });
 
+test('an address that nobody has confirmed can be corrected, and stays in doubt', async () => {
+  await backend.control('POST /people/ana/email-unconfirmed');
+  await open();
+  await press(screen.getByRole('button', { name: 'ana@example.com' }));
+  fireEvent.changeText(screen.getByTestId('email.editable'), 'ana.rivera@example.com');
+  await settle(() => fireEvent(screen.getByTestId('email.editable'), 'submitEditing'));
+  expect(screen.getByRole('button', { name: 'ana.rivera@example.com' })).toBeOnTheScreen();
+  const { login_email, unverified_login_email } = appStore.getState().user.identity_settings;
+  expect([login_email, unverified_login_email]).toEqual(['', 'ana.rivera@example.com']);
+});
+
 test('a profile that did not load says so, and makes no guest of the member', async () => {
   const mend = backend.fail(PROFILE);
   await open();

@@ -37,5 +37,5 @@ export const mix = {
 /** A profile that can't be read comes as an empty one. So does a guest's, whose password the service takes for granted. */
 async function readProfile(userId: string): Promise<IdentityUser | undefined> {
   const profile = await accountsService.getUserProfileAsIdentity(userId);
-  return profile.login_email || profile.login_phone ? profile : undefined;
+  return profile.login_email || profile.unverified_login_email || profile.login_phone ? profile : undefined;
 }

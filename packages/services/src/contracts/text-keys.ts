@@ -63,6 +63,7 @@ export type TextKey =
   | 'auth.logout.popup.resetInformation'
   | 'auth.logout.popup.title'
   | 'auth.logout.unconfirmed.body'
+  | 'auth.logout.unconfirmed.correct'
   | 'auth.logout.unconfirmed.title'
   | 'auth.logout.unsent.body'
   | 'auth.logout.unsent.stay'

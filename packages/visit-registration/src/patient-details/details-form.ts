@@ -77,7 +77,7 @@ export async function saveDetails(
       phoneNumber: loginPhone.replaceAll('+', ''),
       legalSex: userGender,
       address: { addressOne: street, city, state, zipCode, line1, line2 },
-      email: verifiedEmail ?? (await accountClient.getUser()).login_email ?? '',
+      email: verifiedEmail || (await accountClient.getUser()).login_email || '',
       ssn,
     });
   };

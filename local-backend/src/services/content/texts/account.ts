@@ -15,6 +15,7 @@ export const accountTexts: Texts = {
     en: 'You have not confirmed this address yet, and it is your only way to log in again.',
     es: 'Aún no ha confirmado esta dirección, y es su única forma de volver a iniciar sesión.',
   },
+  'auth.logout.unconfirmed.correct': { en: 'Correct it', es: 'Corregirlo' },
   'auth.logout.unsent.title': { en: 'Log out with something unsent?', es: '¿Cerrar sesión sin enviar lo escrito?' },
   'auth.logout.unsent.body': {
     en: 'Something that you have written hasn’t been sent yet. Logging out erases it.',

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
-import { accountByContact } from '../../../people/accounts';
+import { accountByContact, isConfirmed } from '../../../people/accounts';
 import { logInByCode } from '../../../people/login-by-code';
 import { finish, readVisit, refusalOf, show, showError } from './visit';
 
@@ -11,6 +11,9 @@ emailLinkPages.get('/:slug/email-signin', (context) => {
   const visit = readVisit(context);
   const { texts, base, query } = visit;
   const email = context.req.query('login_email') ?? '';
+  const account = accountByContact(email);
+  // That page asks for the birth date.
+  if (account && !isConfirmed(account, email)) return context.redirect(`${base}/new-password${query}`);
   return show(
     visit,
     texts.logIn,

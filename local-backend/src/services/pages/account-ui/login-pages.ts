@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { accountByContact } from '../../../people/accounts';
-import { accountByEmail, checkPassword } from '../../../people/check-password';
+import { checkPassword } from '../../../people/check-password';
 import { logInByCode, sendLoginCode } from '../../../people/login-by-code';
 import { passwordLink } from '../../identity/email-link';
 import { finish, readVisit, refusalOf, show, showError, type Visit } from './visit';
@@ -15,8 +15,8 @@ loginPages.post('/:slug/login', async (context) => {
   const visit = readVisit(context);
   const { email, password } = await readForm(visit);
   const refusal = await refusalOf(() => checkPassword(email, password));
-  const account = accountByEmail(email);
-  return refusal || !account ? showEmail(visit, email, refusal) : finish(visit, account.user._id, endingOf(visit));
+  if (refusal) return showEmail(visit, email, refusal);
+  return finish(visit, checkPassword(email, password).user._id, endingOf(visit));
 });
 
 /** For a forgotten password. */

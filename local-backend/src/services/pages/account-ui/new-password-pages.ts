@@ -1,5 +1,7 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
+import { accountByContact, isConfirmed } from '../../../people/accounts';
+import { disownEmail } from '../../../people/associate-contact';
 import { logInByCode } from '../../../people/login-by-code';
 import { readVisit, refusalOf, show, showError, type Visit } from './visit';
 
@@ -10,28 +12,56 @@ newPasswordPages.get('/:slug/new-password', (context) => showForm(readVisit(cont
 
 newPasswordPages.post('/:slug/new-password', async (context) => {
   const visit = readVisit(context);
-  const password = String((await context.req.formData()).get('password') ?? '');
-  if (password.length < 8) return showForm(visit, 'password_short');
+  const form = await context.req.formData();
+  const [password, birthDate] = ['password', 'birthDate'].map((name) => String(form.get(name) ?? ''));
+  if (!password || password.length < 8) return showForm(visit, 'password_short');
   const { login_email: email = '', code } = context.req.query();
-  const refusal = await refusalOf(() => Object.assign(logInByCode(email, code), { password }));
+  const refusal = await refusalOf(() => Object.assign(logInByCode(email, code, birthDate), { password }));
   if (refusal) return showForm(visit, refusal);
   const { passwordChanged, passwordReady } = visit.texts;
   return show(visit, passwordChanged, html`<h1>${passwordChanged}</h1><p>${passwordReady}</p>`);
 });
 
+/** Somebody else gave the address by a slip. Its owner may want an account, too. */
+newPasswordPages.post('/:slug/not-mine', async (context) => {
+  const visit = readVisit(context);
+  const { login_email: email = '', code, variant } = context.req.query();
+  const { texts, base } = visit;
+  const refusal = await refusalOf(() => disownEmail(email, variant === 'assoc' ? 'association' : 'login', code));
+  const signUp = html`<a class="button quiet" href="${base}/sign-up">${texts.signUp}</a>`;
+  return show(
+    visit,
+    texts.notMine,
+    html`<h1>${texts.notMine}</h1>${refusal ? showError(visit, refusal) : html`<p>${texts.addressFree}</p>${signUp}`}`,
+  );
+});
+
 function showForm(visit: Visit, error?: string) {
   const { texts, base, query } = visit;
+  const { login_email: email = '' } = visit.context.req.query();
+  const account = accountByContact(email);
+  const asksBirthDate = account && !isConfirmed(account, email);
   return show(
     visit,
     texts.choosePassword,
     html`<h1>${texts.choosePassword}</h1>
+      ${asksBirthDate ? texts.whyBirthDate : ''}
       <form method="post" action="${base}/new-password${query}" novalidate>
         ${showError(visit, error)}
+        ${
+          asksBirthDate
+            ? html`<div>
+                <label for="birthDate">${texts.birthDate}</label>
+                <input id="birthDate" name="birthDate" type="date" autocomplete="bday" />
+              </div>`
+            : ''
+        }
         <div>
           <label for="password">${texts.newPassword}</label>
           <input id="password" name="password" type="password" autocomplete="new-password" autofocus />
         </div>
         <button>${texts.continue}</button>
+        ${asksBirthDate ? html`<button class="quiet" formaction="${base}/not-mine${query}">${texts.notMine}</button>` : ''}
       </form>`,
   );
 }

@@ -3,9 +3,11 @@ import { html } from 'hono/html';
 import { newUserId } from '../../../core/new-id';
 import { wallets } from '../../../payments/wallets';
 import { accountByContact, accounts, createAccount } from '../../../people/accounts';
+import { associateEmail } from '../../../people/associate-contact';
 import { yearsSince } from '../../../people/members';
 import { TERMS_VERSION } from '../../../people/people';
-import { finish, readVisit, show, showError, type Visit } from './visit';
+import { emailLink } from '../../identity/email-link';
+import { finish, readVisit, refusalOf, show, showError, type Visit } from './visit';
 
 export const signUpPages = new Hono();
 
@@ -40,8 +42,11 @@ signUpPages.post('/:slug/sign-up', async (context) => {
     acceptedTerms: TERMS_VERSION,
     children: [],
   });
-  account.unconfirmedEmail = form.email.toLowerCase();
+  const email = form.email.toLowerCase();
+  Object.assign(account, { unconfirmedEmail: email, signUpEmails: [email] });
   accounts.current.push(account);
+  // The account exists, whether or not its address can be asked for a confirmation at this moment.
+  await refusalOf(() => associateEmail(account, email, emailLink(context, 'assoc', email)));
   // Nobody covers the visits of somebody new.
   wallets.get(account.user._id).paysForVisits = true;
   return finish(visit, account.user._id, 'sign-up');

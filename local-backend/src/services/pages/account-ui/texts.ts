@@ -9,6 +9,9 @@ export const accountTexts = {
   checkEmail: 'Check your email',
   linkSent: 'We sent you a link to choose a new password.',
   choosePassword: 'Choose a new password',
+  whyBirthDate: 'Nobody has confirmed this email yet. Your date of birth shows that the account is yours.',
+  notMine: 'This account isn’t mine',
+  addressFree: 'Thank you. The account no longer holds your email, and you can create one of your own with it.',
   passwordChanged: 'Your password is changed',
   passwordReady: 'Return to the app, and log in with it.',
   sendCode: 'Send code',
@@ -46,6 +49,9 @@ export const accountTexts = {
   password_short: 'Choose a password of at least 8 characters.',
   existing: 'There is already an account with this email. Log in instead.',
   birth_date_invalid: 'Check the date of birth.',
+  birth_date_wrong: 'This isn’t the date of birth in this account.',
+  birth_date_locked: 'Too many wrong dates of birth. Please write to our support team.',
+  already_verified: 'This email is confirmed already.',
   too_young: 'You have to be 18 or older. A parent can add you to their account.',
 };
 

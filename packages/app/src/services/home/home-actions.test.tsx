@@ -22,6 +22,7 @@ provideContent({
   'auth.logout.popup.createMyAccount': 'Create my account',
   'auth.logout.popup.resetInformation': 'Erase my information',
   'auth.logout.unconfirmed.title': 'Is {{email}} right?',
+  'auth.logout.unconfirmed.correct': 'Correct it',
   'auth.logout.unsent.stay': 'Stay logged in',
   'common.continue': 'Continue',
   'common.logout': 'Log out',
@@ -77,6 +78,11 @@ test('whoever could come back only by an address that may be mistyped sees it on
   expect(fakeAlerts.open).toMatchObject([{ title: 'Is rosa@exampel.com right?' }]);
   fakeAlerts.press('Stay logged in');
   await asked;
+  const corrected = handleLogout(true);
+  await act(async () => {});
+  await act(async () => fakeAlerts.press('Correct it'));
+  await corrected;
+  expect(NavService.getCurrentRouteName()).toBe(Routes.Account);
   expect(await keyValueStore.getItem('LOGGED_IN_STATUS')).not.toBe('LOGGED_OUT');
   store.dispatch(clear());
 });

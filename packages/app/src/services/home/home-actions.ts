@@ -70,19 +70,30 @@ async function canLogInAgain(): Promise<boolean> {
   const email = getUnsureLogin(getState());
   if (!email) return true;
   const content = Container.getInstance(Ids.Content);
+  const correct = () => {
+    NavService.navigate(Routes.Account, { hideMultiIntent: true, showNotifications: true });
+    return false;
+  };
   return leaves(
     content.getString('auth.logout.unconfirmed.title', undefined, { email }),
     content.getString('auth.logout.unconfirmed.body'),
+    { text: content.getString('auth.logout.unconfirmed.correct'), onPress: correct },
   );
 }
 
-async function leaves(title: string | undefined, message: string | undefined): Promise<boolean> {
+/** `stay` is another way to do so, which may lead somewhere. */
+async function leaves(
+  title: string | undefined,
+  message: string | undefined,
+  ...stay: { text: string; onPress: () => boolean }[]
+): Promise<boolean> {
   const content = Container.getInstance(Ids.Content);
   const choice = await raiseAlert({
     title: title ?? '',
     message,
     options: [
       { text: content.getString('auth.logout.unsent.stay'), style: 'cancel', onPress: () => false },
+      ...stay,
       { text: content.getString('common.logout'), style: 'destructive', onPress: () => true },
     ],
   });

@@ -2,7 +2,15 @@ import { provideContent } from '#/services/src/testing/provide-content';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { setIdentityData, updateUser } from '../../actions/user/user-actions';
 import { rootReducer } from '../root-reducer';
-import { age, chatSound, getPublicDetails, hasAccount, isEmployee, isIsraeliUser } from './user-selectors';
+import {
+  age,
+  chatSound,
+  getPublicDetails,
+  getUnsureLogin,
+  hasAccount,
+  isEmployee,
+  isIsraeliUser,
+} from './user-selectors';
 
 provideContent();
 configuration.set('ZELK_EMPLOYEE_DOMAINS', 'zelk.invalid|staff.invalid');
@@ -43,6 +51,19 @@ test.each([
 ])('%j: account %s, employee %s', (logins, account, employee) => {
   const state = stateAfter(setIdentityData(logins));
   expect([hasAccount(state), isEmployee(state)]).toEqual([account, employee]);
+});
+
+const mistyped = { unverified_login_email: 'ana@exampel.com' };
+
+// A password and an account id are no way back to whoever has forgotten the password.
+test.each([
+  [mistyped, true],
+  [{ ...mistyped, login_password: true, ac_id: '7' }, true],
+  [{ ...mistyped, login_phone: '+16175550111' }, false],
+  [{ ...mistyped, login_email: 'ana@example.com' }, false],
+  [{ login_password: true }, false],
+])('%j is asked about before a logout: %s', (logins, isAsked) => {
+  expect(!!getUnsureLogin(stateAfter(setIdentityData(logins)))).toBe(isAsked);
 });
 
 test('settings that are missing', () => {

@@ -48,10 +48,13 @@ export function hasAccount({ user }: RootState): boolean {
   return !!(login_email || unverified_login_email || login_phone || ac_id || login_password);
 }
 
-/** The address that is the only way to log in again, as long as nobody has confirmed it: it may be mistyped. */
+/**
+ * The address that is the only way to log in again, as long as nobody has confirmed it: it may be mistyped. A password
+ * changes nothing about that, because a forgotten one is replaced by an e-mail.
+ */
 export function getUnsureLogin({ user }: RootState): string | undefined {
-  const { unverified_login_email: email, login_email, login_phone, ac_id, login_password } = user.identity_settings;
-  return login_email || login_phone || ac_id || login_password ? undefined : email;
+  const { unverified_login_email: email, login_email, login_phone } = user.identity_settings;
+  return login_email || login_phone ? undefined : email;
 }
 
 export function isEmployee({ user }: RootState): boolean {
