@@ -1,5 +1,5 @@
 import { makeObservable, observableRef, reaction, runInAction } from 'mobx';
-import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
+import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { serviceNow } from '#/utils/src/dates/service-time';
@@ -52,6 +52,7 @@ export function useShowBanner(onLoad?: OnLoad): BannerData | undefined {
   const patientId = useObserved(getPatientId);
   const isInCall = !!useSubject(globalStreamCall);
   const [isPolling, setPolling] = useState(!isInCall);
+  const isSeen = useRef(false);
 
   const poll = useCallback(async () => {
     if (!isOn || !tokens.hasTokens()) return;
@@ -71,17 +72,24 @@ export function useShowBanner(onLoad?: OnLoad): BannerData | undefined {
 
   useEffect(() => setPolling(!isInCall), [isInCall]);
   useWhenSeen(() => {
+    isSeen.current = true;
     const load = poll();
     onLoad?.(load);
     void load.then(() => setPolling(true));
   }, [poll]);
-  useIsFocusEffect({ onDidBlur: () => setPolling(false) });
+  useIsFocusEffect({
+    onDidBlur: () => {
+      isSeen.current = false;
+      setPolling(false);
+    },
+  });
   useEffect(() => {
     if (!isPolling) return;
     const timer = setInterval(() => {
       void poll();
-      // The cards and badges around the banner tell what the store's chats say.
-      void refreshChatList();
+      // The cards and badges around the banner tell what the store's chats say. After a quick change of tabs the former one
+      // may go on polling, too.
+      if (isSeen.current) void refreshChatList();
     }, period);
     return () => clearInterval(timer);
   }, [isPolling, poll, period]);
