@@ -111,7 +111,7 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
     // Answers to the health profile that an earlier run could not send.
     dispatch(flush());
     void this.attempt('treatment order', placeLeftOrder);
-    if (userId) void this.attempt('unsent messages', () => sendUnsent(userId));
+    if (userId) void this.attempt('unsent messages', () => sendWaitingAnswers(userId));
     await this.step('status', () => setLastLoggedInStatus('LOGGED_IN'));
     activateAppLoginLockIfConfigured();
     this.followAppState((state) => this.onAppState(state));
@@ -202,12 +202,11 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
   }
 }
 
-/** What an earlier run could not send goes out though nobody opens its chat. */
-async function sendUnsent(userId: string): Promise<void> {
-  const chatIds = await chatsWithUnsent();
-  if (chatIds.length === 0) return;
-  const { ChatEngine } = await import('#/chat/src/chat-infra/chat-engine/chat-engine');
-  await Promise.all(chatIds.map((chatId) => new ChatEngine({ userId, chatId }).sendUnsent()));
+/** The chat's code is loaded only where an earlier run could not send something. */
+async function sendWaitingAnswers(userId: string): Promise<void> {
+  if ((await chatsWithUnsent()).length === 0) return;
+  const { sendUnsent } = await import('#/chat/src/chat-infra/chat-engine/outbox');
+  await sendUnsent(userId);
 }
 
 /** The account holder is the one to begin with. */

@@ -3,6 +3,7 @@ import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
 import { UIFooterTypes } from '../../constants';
 import { type OpenChat, openChat } from '../../test/open-chat';
+import { ChatHttp } from '../chat-http/chat-http';
 import { getConverter } from '../messages/registry';
 
 // A member, a clinician and a bad network act in seeded random orders. When the network is well again and the member has
@@ -21,7 +22,7 @@ afterEach(() => jest.useRealTimers());
 
 test.each(SEEDS)('an interview, order %i', async (seed) => {
   const chat = await openChat({ chatId: 'chat-new' });
-  const otherPhone = () => openChat({ chatId: 'chat-new' });
+  const otherPhone = () => openChat({ chatId: 'chat-new', datasources: [ChatHttp] });
   const { pick, network, run } = chaos(seed, chat);
   const answer = ({ footer, answer: give }: OpenChat) => {
     const area = footer.footerMessage;

@@ -1,15 +1,10 @@
 import { makeObservable, observable, runInAction } from 'mobx';
-import { isTurnedDown } from '#/http-client/src/get-status';
-import { random } from '#/platform/src/random';
 import { Container } from '#/services/src/container';
 import { type ResultType, ResultTypes } from '#/services/src/enumerations/result-types';
 import { Ids } from '#/services/src/ids';
-import { atMost } from '#/utils/src/async/at-most';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
-import { inThisSession } from '#/utils/src/async/session-scope';
 import { Emitter, EVENT_MESSAGE_DID_DELIVERED, EVENT_SHOULD_HIDE_UNDO } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { giveBack } from '#/utils/src/unfinished';
 import type {
   CaseZelkMdStatus,
   ChatReply,
@@ -22,25 +17,21 @@ import type {
 import type { ChatDatasourceClass, DatasourceCallbacks } from '../chat-http/chat-datasource';
 import { ChatHttp } from '../chat-http/chat-http';
 import { CompositeDatasource } from '../chat-http/composite-datasource';
-import type { AnswerRecord, OnAnswer } from '../messages/answer-record';
+import type { OnAnswer } from '../messages/answer-record';
 import { convertMessages } from '../messages/convert-messages';
 import type { ChatExtra } from '../messages/message-type';
-import { type ChatSessionData, isZelkMdMessage, type ScreenMessage } from '../messages/screen-message';
+import type { ChatSessionData, ScreenMessage } from '../messages/screen-message';
 import { getAnswerMetadata, withMetadata } from './answer-metadata';
-import { isCaseClosed, isOutOfSync, isRefusal } from './chat-errors';
+import { isCaseClosed, isOutOfSync } from './chat-errors';
 import type { ChatListener, UndoOptions } from './chat-listener';
 import { Conversation, getAnswersWithSubtype, isWithPeople, messagesOf, readable } from './conversation';
 import { MessageQueue } from './message-queue';
-import { DOUBLE_TAP_WINDOW, isMissing, MOST_RESTARTS_PER_ANSWER, Outbox, type Outgoing, wordsOf } from './outbox';
-import { tellCaseClosedElsewhere } from './tell-case-closed';
-import { UnsentAnswers } from './unsent-answers';
+import { DOUBLE_TAP_WINDOW, Outbox, type OutboxScreen, outboxOf } from './outbox';
+import type { Outgoing } from './outgoing';
 
 const log = createLogger('chat/src/chat-infra/chat-engine/chat-engine');
 
 const STUCK_AFTER = 10_000;
-
-/** A chat that is opened again waits no longer than this for what was answered in it before. */
-const PATIENCE_WITH_ANSWERS = 5000;
 
 export interface ChatEngineOptions {
   userId: string;
@@ -66,15 +57,15 @@ export interface ChatEngineOptions {
  * An answer goes through many hands, and most of them wait for another:
  * 1. A question stands in the input area, and the footer's listener holds the queue for it: nothing newer is shown.
  * 2. The input area, a bubble or a side effect calls `onAnswer`. `onBeforeSend` has the footer let the queue go on.
- * 3. The answer becomes a bubble and joins the queue. It has passed once the canvas has shown it.
- * 4. The outbox waits for that, and posts one answer at a time. What it can't send waits there for `retry`.
+ * 3. The chat's outbox takes the answer, which becomes a bubble and joins the queue. It has passed once the canvas has shown it.
+ * 4. The outbox waits for that, and has one answer posted at a time. What can't be sent waits there, also without a screen.
  * 5. The reply comes from the request and from the live channel; `receive` takes the first copy. It frees the outbox
  *    for the next answer, tells the listeners, and puts what the server says next into the queue.
  * 6. The last of that is a question: from the start.
  *
  * Whatever changes the conversation does so in a turn of its own (`inTurn`), and no turn waits for the queue.
  */
-export class ChatEngine {
+export class ChatEngine implements OutboxScreen {
   chatId: string | undefined;
   caseId: string | undefined = undefined;
   zelkmdStatus: CaseZelkMdStatus | undefined = undefined;
@@ -96,12 +87,7 @@ export class ChatEngine {
   private listeners: ChatListener[] = [];
   private readonly conversation = new Conversation();
   private readonly queue = new MessageQueue(() => this.listeners);
-  private readonly isSameSession = inThisSession();
-  private readonly outbox: Outbox = new Outbox(
-    (outgoing) => this.post(outgoing),
-    (waiting) => this.unsent.keep(waiting),
-  );
-  private readonly unsent = new UnsentAnswers(this, this.outbox, () => this.compositeDatasource.fetchNewestMessages());
+  private outbox: Outbox;
   private readonly compositeDatasource: CompositeDatasource;
   /** The cursor of the next older page. */
   private lastMessageId: string | undefined;
@@ -113,8 +99,6 @@ export class ChatEngine {
   private isInitChat = false;
   /** Replies that overtook the start record, while it is awaited. */
   private earlyReplies: Array<[reply: ChatReply, isLive: boolean, requestId?: string]> | undefined;
-  /** By request id, until the request ends: the confirmation may have been for a message from another phone. */
-  private readonly confirmedLive = new Map<string | undefined, Outgoing>();
   /** Ids of answers whose replies have said nothing but that they are stored. */
   private readonly bareConfirmations = new Set<string>();
   private lastTurn: Promise<unknown> = Promise.resolve();
@@ -136,6 +120,7 @@ export class ChatEngine {
     this.compositeDatasource = new CompositeDatasource(
       classes.map((Datasource) => new Datasource(this.userId, this.chatId, this.callbacks)),
     );
+    this.outbox = this.findOutbox();
     makeObservable(this, {
       chatId: observable,
       caseId: observable,
@@ -175,9 +160,7 @@ export class ChatEngine {
     void findScreenReader();
     const fields = { user_id: this.userId, chat_id: this.chatId };
     this.stuckTimer = setTimeout(() => log.info('user might be stuck on chat init', fields), STUCK_AFTER);
-    // Else it would ask again what the member has just answered.
-    const { lastRun } = this.unsent;
-    if (lastRun) await atMost(PATIENCE_WITH_ANSWERS, lastRun);
+    if (!this.isInitChat) await this.outbox.untilSent();
     if (this.isClosed) return;
     await this.compositeDatasource.initChat(this.initChatData, this.options.loginFlow);
     clearTimeout(this.stuckTimer);
@@ -188,32 +171,23 @@ export class ChatEngine {
     if (this.isClosed || this.isInitChat) return;
     this.isInitChat = true;
     this.earlyReplies ??= [];
-    this.outbox.pause();
     this.options.showActivity?.();
     await this.initChat();
     this.options.hideActivity?.();
   }
 
-  /** A save may end after its chat was closed, and a screen that has been opened since shows the answer. */
+  /** A save may end after its chat was closed. Its answer goes out, and stands on the chat's next screen. */
   readonly onAnswer: OnAnswer = (messageId, given, latestMessageId) => {
-    if (this.isClosed) {
-      if (!this.chatId || !this.isSameSession()) return;
-      const taker = this.unsent.getTaker(this.chatId);
-      if (taker !== this) return taker.onAnswer(messageId, given, latestMessageId);
-    }
-    const answer = withMetadata(given, getAnswerMetadata(messageId, this.conversation.messages, this.userId));
-    if (this.outbox.isDoubleTap(answer, Date.now())) return;
+    if (latestMessageId) this.conversation.noteNewest(latestMessageId);
     this.currentMessageIdForAccessibility = messageId;
     Emitter.emit(EVENT_SHOULD_HIDE_UNDO);
-    for (const listener of this.listeners) listener.onBeforeSend?.(answer);
-    this.send(answer, { syncInfo: latestMessageId ? { latestMessageId } : undefined, restarts: 0, openPosts: 0 });
-    if (this.isClosed) void this.unsent.leave();
+    const metadata = getAnswerMetadata(messageId, this.conversation.messages, this.userId);
+    this.outbox.add(withMetadata(given, metadata), this.latestMessageId);
   };
 
   /** Posts the answer that failed, and those that waited behind it. In place of a refused one, its question comes back. */
   retry(): void {
-    if (this.outbox.first?.isRefused) void this.resync();
-    else if (!this.isInitChat) this.outbox.resume();
+    this.outbox.retry();
   }
 
   /** Takes back the message and all after it. The listeners hear how it went. */
@@ -224,7 +198,7 @@ export class ChatEngine {
     Emitter.emit(EVENT_SHOULD_HIDE_UNDO);
     await this.inTurn(async () => {
       await this.notify((listener) => listener.onBeforeUndo?.());
-      const options: UndoOptions = { syncInfo: { latestMessageId: this.conversation.latestMessageId } };
+      const options: UndoOptions = { syncInfo: { latestMessageId: this.latestMessageId } };
       const result = await this.compositeDatasource.undoChatMessage(messageId, options).catch(() => undefined);
       this.undoWindowEnd = result ? startedAt + DOUBLE_TAP_WINDOW : 0;
       if (!result) return;
@@ -248,14 +222,6 @@ export class ChatEngine {
     this.options.onCancel?.();
   };
 
-  /** Sends what an earlier run of the app could not, without the chat being opened. */
-  async sendUnsent(): Promise<void> {
-    if (this.unsent.isInHand) return;
-    // A closed engine loads and shows nothing, and still sends.
-    this.dispose();
-    await this.unsent.sendKept();
-  }
-
   /** Nothing of the chat is left afterwards, but what the member has already sent still reaches the server. */
   dispose(): void {
     this.isClosed = true;
@@ -267,13 +233,39 @@ export class ChatEngine {
     this.listeners = [];
     this.queue.withdraw(this.conversation.messages);
     this.compositeDatasource.dispose();
-    if (this.isInitChat) {
-      // No start record will come any more to send the waiting texts again.
-      this.isInitChat = false;
-      this.earlyReplies = undefined;
-      if (this.outbox.first && isZelkMdMessage(this.outbox.first.answer)) this.outbox.resume();
-    }
-    void this.unsent.leave();
+    // Replies that waited for the start record tell the outbox.
+    for (const arrival of this.earlyReplies ?? []) void this.receive(...arrival);
+    void this.outbox.end(this);
+  }
+
+  // For the outbox
+
+  get latestMessageId(): string | undefined {
+    return this.conversation.latestMessageId;
+  }
+
+  show({ answer, requestId }: Outgoing): Promise<void> {
+    for (const listener of this.listeners) listener.onBeforeSend?.(answer);
+    const bubbles = this.convert([answer]).map((message) => ({ ...message, requestId }));
+    this.conversation.append([], bubbles);
+    this.conversation.noteAnswer(answer);
+    return this.queue.add(bubbles, this.isNewMessage);
+  }
+
+  post(outgoing: Outgoing): void {
+    void this.inTurn(async () => {
+      if (this.isClosed || this.isInitChat || outgoing !== this.outbox.first) return;
+      const { answer, requestId } = outgoing;
+      const syncInfo = { latestMessageId: this.latestMessageId };
+      outgoing.syncInfo = syncInfo;
+      await this.notify((listener) => listener.onSend?.(answer, this.chatId));
+      void this.compositeDatasource.sendMessage({ ...answer, syncInfo }, requestId);
+    });
+  }
+
+  tellFailure(error: unknown, { answer, requestId }: Outgoing): void {
+    if (isCaseClosed(error, answer)) this.conversation.dropRequest(requestId);
+    void this.notify((listener) => listener.onChatRequestError?.(error, requestId, answer));
   }
 
   private readonly callbacks: DatasourceCallbacks = {
@@ -284,10 +276,10 @@ export class ChatEngine {
       // Written on another phone, or on a screen of this chat that lay above this one.
       const isNews = !this.outbox.first && own.some(({ _id }) => !this.conversation.hasSeen(_id));
       if (isNews) void this.resync();
-      else this.unsent.retry();
+      else this.outbox.resumeUnasked();
     },
     onInitChatError: (error) => void this.inTurn(() => this.notify((listener) => listener.onInitChatError?.(error))),
-    onChatRequestError: (error, requestId) => void this.inTurn(() => this.handleRequestError(error, requestId)),
+    onChatRequestError: (error, requestId) => void this.inTurn(() => this.outbox.fail(error, requestId)),
     onChatUndoError: (error, messageId, options) =>
       void this.inTurn(async () => {
         if (isOutOfSync(error)) void this.resync();
@@ -309,12 +301,13 @@ export class ChatEngine {
     if (result === ResultTypes.NEW && record.type !== 'onboarding') this.options.addCase?.(record);
     if (result !== ResultTypes.LOGIN) this.markRead(history.at(-1));
     await this.notify((listener) => listener.onChatStartResponse?.(record, result));
-    if (!isRestart) await this.unsent.takeOver();
-    if (this.isClosed) return void this.unsent.leave();
+    if (!this.outbox.chatId) this.outbox = this.findOutbox();
+    await this.outbox.readKept();
+    if (this.isClosed) return;
     void this.onMessages(this.fromFirstQuestion(history));
 
     this.isInitChat = false;
-    this.sendAgainWhatIsMissing(history);
+    this.outbox.begin(this, history);
     const early = this.earlyReplies ?? [];
     this.earlyReplies = undefined;
     for (const arrival of early) await this.receive(...arrival);
@@ -341,42 +334,27 @@ export class ChatEngine {
     runInAction(() => Object.assign(this.chatSessionData, { memberId, medicalHistory: null }));
   }
 
-  private sendAgainWhatIsMissing(history: ServerMessage[]): void {
-    for (const outgoing of this.outbox.takeAll()) {
-      if (!isMissing(outgoing, history)) continue;
-      this.send(outgoing.answer, { restarts: outgoing.restarts + 1, openPosts: outgoing.openPosts });
-    }
-  }
-
   private async receive(reply: ChatReply, isLive: boolean, requestId?: string): Promise<void> {
+    // Whoever opens the chat next finds the rest in its history.
+    if (this.isClosed) return void this.outbox.confirm(reply, requestId);
     if (this.earlyReplies) return void this.earlyReplies.push([reply, isLive, requestId]);
-    this.confirmedLive.delete(requestId);
     const { response } = reply;
     const following = readable(reply.next_messages ?? reply.messages);
     const unseen = following.filter(({ _id }) => !this.conversation.hasSeen(_id));
     const isRepeat = response ? this.conversation.hasSeen(response._id) : following.length > 0;
-    const isAwaited = requestId !== undefined && requestId === this.outbox.first?.requestId;
+    let answered = this.outbox.confirm(reply, requestId);
     // The stored answer has come as an ordinary message, and stands in the chat twice.
-    if (isAwaited && response && isRepeat) {
-      this.outbox.finishFirst();
-      return void this.resync();
-    }
+    if (answered && response && isRepeat) return void this.resync();
+    // Of two copies one may merely confirm the answer. The other says how the case stands.
     if (isRepeat && unseen.length === 0) {
-      // A live copy without `response` brought the messages, but could not end the answer's turn.
-      if (isAwaited) this.outbox.finishFirst();
-      // Of two copies one may merely confirm the answer. The other says how the case stands.
       if (!response || !reply.actions || !this.bareConfirmations.delete(response._id)) return;
     }
-
-    const isConfirmation = response ? !isRepeat : !isLive;
-    const answered = isConfirmation && this.outbox.first?.syncInfo ? this.outbox.first : undefined;
-    // The server has stored an answer that this screen doesn't know, one from another phone for instance.
-    if (response && isConfirmation && !answered) return void this.resync();
-    // Only the history can tell whether this is the answer that failed.
-    if (answered && isLive && this.outbox.isPaused) return void this.resync();
-    if (answered && isLive) this.confirmedLive.set(answered.requestId, answered);
-    if (answered) this.confirm(answered, response);
-    if (this.isClosed) return;
+    if (response && !isRepeat && !answered) {
+      answered = this.outbox.confirmLive(reply);
+      // The server has stored an answer that this screen doesn't know, one from another phone for instance.
+      if (!answered) return void this.resync();
+    }
+    if (answered && response) this.confirm(answered, response);
     if (answered && response && !reply.actions) this.bareConfirmations.add(response._id);
 
     runInAction(() => {
@@ -392,21 +370,18 @@ export class ChatEngine {
     await this.notify((listener) => listener.onChatResponse?.(heard, isLive));
     for (const { _id } of unseen) if (_id) this.unread.add(_id);
     void this.onMessages(unseen).then(() => this.finishReply(reply));
-    if (answered) this.retry();
   }
 
-  private confirm({ requestId, syncInfo }: Outgoing, response: ChatReply['response']): void {
-    this.outbox.finishFirst();
-    if (!response) return;
-    this.conversation.confirm(requestId, response._id, syncInfo?.latestMessageId);
+  private confirm({ requestId, syncInfo }: Outgoing, { _id, timestamp }: NonNullable<ChatReply['response']>): void {
+    this.conversation.confirm(requestId, _id, syncInfo?.latestMessageId);
     for (const { runtimeId } of this.conversation.ofRequest(requestId)) {
-      Emitter.emit(EVENT_MESSAGE_DID_DELIVERED, response.timestamp, runtimeId);
+      Emitter.emit(EVENT_MESSAGE_DID_DELIVERED, timestamp, runtimeId);
     }
   }
 
   private async finishReply(reply: ChatReply): Promise<void> {
     if (this.isClosed) return;
-    this.markRead({ _id: this.conversation.latestMessageId });
+    this.markRead({ _id: this.latestMessageId });
     await this.compositeDatasource.onChatResponse(reply);
   }
 
@@ -436,74 +411,15 @@ export class ChatEngine {
     return this.queue.add(batch, this.isNewMessage);
   }
 
-  private send(answer: AnswerRecord, history: Pick<Outgoing, 'syncInfo' | 'restarts' | 'openPosts'>): void {
-    const requestId = random.uuid();
-    const bubbles = this.convert([answer]).map((message) => ({ ...message, requestId }));
-    this.conversation.append([], bubbles);
-    this.conversation.noteAnswer(answer);
-    const shown = this.queue.add(bubbles, this.isNewMessage);
-    this.outbox.add({ ...history, answer, requestId, shown, givenAt: Date.now() });
-    this.retry();
-  }
-
-  private async post(outgoing: Outgoing): Promise<void> {
-    const { answer, requestId, shown } = outgoing;
-    await shown;
-    await this.inTurn(async () => {
-      if (this.isInitChat || outgoing !== this.outbox.first) return;
-      // Whoever has logged in since has nothing to do with it.
-      if (this.isClosed && !this.isSameSession()) return;
-      await this.notify((listener) => listener.onSend?.(answer, this.chatId));
-      outgoing.syncInfo ??= { latestMessageId: this.conversation.latestMessageId };
-      // A closed chat can't catch up with the server, and a text that is certainly not stored needs no sync point.
-      const isUnchecked = this.isClosed && isZelkMdMessage(answer) && outgoing.openPosts === 0;
-      outgoing.openPosts += 1;
-      this.outbox.keep();
-      const syncInfo = isUnchecked ? {} : outgoing.syncInfo;
-      void this.compositeDatasource.sendMessage({ ...answer, syncInfo }, requestId);
-    });
-  }
-
-  private async handleRequestError(error: unknown, requestId: string): Promise<void> {
-    const failed = this.outbox.first?.requestId === requestId ? this.outbox.first : undefined;
-    const confirmed = this.confirmedLive.get(requestId);
-    this.confirmedLive.delete(requestId);
-    if (isOutOfSync(error)) {
-      const refused = failed ?? confirmed;
-      if (refused) refused.openPosts -= 1;
-      if (this.isClosed) return failed && this.unsent.goOnWithoutResync(failed);
-      if (confirmed?.openPosts === 0) this.outbox.putBack(confirmed);
-      if ((failed?.restarts ?? 0) < MOST_RESTARTS_PER_ANSWER) return void this.resync();
-    }
-    // The live channel has confirmed the answer already.
-    if (!failed) return;
-    if (isCaseClosed(error, failed.answer)) return this.giveBackUnsent(error);
-    failed.restarts = 0;
-    failed.isRefused = isRefusal(error) && !isZelkMdMessage(failed.answer);
-    failed.mayPass = !isTurnedDown(error);
-    this.outbox.pause();
-    if (failed.mayPass) void this.unsent.retryOnceReconnected();
-    await this.notify((listener) => listener.onChatRequestError?.(error, requestId, failed.answer));
-  }
-
-  /** Nobody reads any of what was written to the clinician. The member is told, and has the words in the text box again. */
-  private async giveBackUnsent(error: unknown): Promise<void> {
-    const waiting = this.outbox.takeAll();
-    const refused = waiting.filter(({ answer }) => isZelkMdMessage(answer));
-    for (const outgoing of waiting) if (!refused.includes(outgoing)) this.outbox.add(outgoing);
-    if (!this.chatId || !this.isSameSession()) return;
-    const words = refused.flatMap(({ answer }) => wordsOf(answer) || []);
-    await giveBack(this.chatId, words.join('\n'));
-    if (this.isClosed) return void tellCaseClosedElsewhere(this.chatId);
-    for (const { answer, requestId } of refused) {
-      this.conversation.dropRequest(requestId);
-      await this.notify((listener) => listener.onChatRequestError?.(error, requestId, answer));
-    }
-  }
-
   private convert(received: ServerMessage<unknown>[]): ScreenMessage[] {
     const { messages } = this.conversation;
     return convertMessages(getAnswersWithSubtype(messages, received), this.chatSessionData, messages);
+  }
+
+  private findOutbox(): Outbox {
+    const { userId, chatId } = this;
+    const { datasources } = this.options;
+    return chatId && !datasources ? outboxOf(userId, chatId) : new Outbox(userId, chatId, datasources);
   }
 
   private markRead(message: Pick<ServerMessage, '_id'> | undefined): void {

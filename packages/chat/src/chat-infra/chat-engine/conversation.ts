@@ -59,6 +59,11 @@ export class Conversation {
     for (const message of converted) message.rowKey = this.formerRows.get(message._id)?.shift();
   }
 
+  /** A message that was not handed out here is the newest. */
+  noteNewest(id: string): void {
+    if (!this.serverIds.includes(id)) this.serverIds.push(id);
+  }
+
   prepend(received: ServerMessage[], converted: ScreenMessage[]): void {
     this.serverIds.unshift(...this.noteIds(received));
     this.messages.unshift(...converted);

@@ -1,61 +1,319 @@
-import isEqual from 'fast-deep-equal';
+import { isTurnedDown } from '#/http-client/src/get-status';
+import { random } from '#/platform/src/random';
+import { atMost } from '#/utils/src/async/at-most';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
 import { type Settlement, settleOnce } from '#/utils/src/async/settle-once';
-import type { ServerMessage, SyncInfo } from '#/wire/src/chat';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { chatsWithUnsent, giveBack, keepUnfinished, readUnfinished, unsentIn } from '#/utils/src/unfinished';
+import type { ChatReply, ServerMessage } from '#/wire/src/chat';
+import type { ChatDatasourceClass, DatasourceCallbacks } from '../chat-http/chat-datasource';
+import { ChatHttp } from '../chat-http/chat-http';
+import { CompositeDatasource } from '../chat-http/composite-datasource';
 import type { AnswerRecord } from '../messages/answer-record';
 import { isZelkMdMessage } from '../messages/screen-message';
+import { isCaseClosed, isOutOfSync, isRefusal } from './chat-errors';
+import { readable } from './conversation';
+import { findMissing, latestIdIn, type Outgoing, wordsOf } from './outgoing';
+import { tellCaseClosedElsewhere } from './tell-case-closed';
+import { untilReconnected } from './until-reconnected';
+
+const log = createLogger('chat/src/chat-infra/chat-engine/outbox');
 
 /** A second tap within this time is no second answer. */
 export const DOUBLE_TAP_WINDOW = 1000;
 
 /** A server that stays out of sync must not keep the chat loading for ever: then the member decides. */
-export const MOST_RESTARTS_PER_ANSWER = 2;
+const MOST_RESTARTS_PER_ANSWER = 2;
 
-export interface Outgoing {
-  answer: AnswerRecord;
-  requestId: string;
-  givenAt: number;
-  /** Resolves when the answer's bubble has passed the queue. */
-  shown: Promise<void>;
-  /** Fixed at the first post: by it the server tells a repeat of an answer that it has already stored. */
-  syncInfo?: SyncInfo;
-  /** How often the chat was loaded anew while this answer waited. */
-  restarts: number;
-  /** How many of its posts the server may have stored: all but those that it refused as out of sync. */
-  openPosts: number;
-  /** The interviewer has no use for it, however often it is posted. */
-  isRefused?: boolean;
-  /** Its last post failed for want of a connection, or of a server that had time. The same post may succeed later. */
-  mayPass?: boolean;
+/** Before another try, in milliseconds, where nothing tells that the server has time again. */
+const NEXT_TRY = 30_000;
+
+/** A chat that is opened waits no longer than this for what is still on its way, in milliseconds. */
+const PATIENCE = 5000;
+
+/** What an open chat does for its outbox. */
+export interface OutboxScreen {
+  /** The newest message of the server that it knows. */
+  readonly latestMessageId: string | undefined;
+  /** Resolves when the answer's bubble has passed the chat's queue. */
+  show(outgoing: Outgoing): Promise<void>;
+  /** The outcome goes to the outbox's `confirm`, `confirmLive` or `fail`. */
+  post(outgoing: Outgoing): void;
+  tellFailure(error: unknown, outgoing: Outgoing): void;
+  /** Loads the chat anew and then calls `begin`. */
+  resync(): Promise<void>;
 }
 
-/** What the member has typed, and nothing for an option that was pressed. */
-export function wordsOf({ data }: Pick<AnswerRecord, 'data'>): string {
-  const { text }: { text?: unknown } = Object(data);
-  return typeof text === 'string' ? text : '';
+/** By chat. */
+const outboxes = new Map<string, Outbox>();
+resetAtLogout(() => {
+  for (const outbox of outboxes.values()) outbox.stop();
+  outboxes.clear();
+});
+
+/** The one outbox of a chat, for all its screens. */
+export function outboxOf(userId: string, chatId: string): Outbox {
+  const outbox = outboxes.get(chatId) ?? new Outbox(userId, chatId);
+  outboxes.set(chatId, outbox);
+  return outbox;
 }
 
-/** The answers that the server has not confirmed. They go out one at a time, and a failed one holds back the rest. */
+/** What an earlier run of the app could not send goes out though nobody opens its chat. */
+export async function sendUnsent(userId: string): Promise<void> {
+  for (const chatId of await chatsWithUnsent()) {
+    const outbox = outboxOf(userId, chatId);
+    void outbox.readKept().then(outbox.resume);
+  }
+}
+
+/**
+ * The answers of one chat that the server hasn't confirmed. They outlive the chat's screens, and the app. The newest screen
+ * shows and posts them; without one they go out all the same.
+ *
+ * They go out one at a time, in the order in which they were given. One that fails holds back the rest, until there is a
+ * connection again, half a minute has passed, or the member presses.
+ *
+ * Nothing is stored twice: after a failure the chat's history tells what the server has, and it refuses a post if the chat
+ * has gone on since the last message that is known here.
+ */
 export class Outbox {
   private waiting: Outgoing[] = [];
-  /** Of the first answer, while it is out. */
-  private post: Settlement<void> | undefined;
-  private isRunning = false;
+  /** The newest one last. One may lie above another. */
+  private screens: OutboxScreen[] = [];
   /** Ends once nothing goes out any more: every answer is stored, or the first one has failed. */
-  lastRun: Promise<void> = Promise.resolve();
-  isPaused = false;
+  private lastRun: Promise<void> = Promise.resolve();
+  private isRunning = false;
+  private isPaused = false;
+  /** The last failure was no refusal: the same post may succeed later. */
+  private mayPass = false;
+  /** What has failed may be stored all the same. The history tells, before anything else is posted. */
+  private isInDoubt = false;
+  /** Of the first answer. Once it is settled, the outbox looks anew at what there is to send. */
+  private turn: Settlement<void> | undefined;
+  /** By request id, until the request ends: the confirmation may have been for a message from another phone. */
+  private readonly confirmedLive = new Map<string, Outgoing>();
+  private nextTry: ReturnType<typeof setTimeout> | undefined;
+  private readonly isSameSession = inThisSession();
+  private readonly background: CompositeDatasource;
 
+  /** A chat with `datasources` of its own shares nothing, and nothing of it is kept. */
   constructor(
-    private readonly send: (outgoing: Outgoing) => Promise<void>,
-    /** Is told of every change, so that nothing is lost with the app. */
-    private readonly onChange: (waiting: Outgoing[]) => void,
-  ) {}
+    userId: string,
+    readonly chatId: string | undefined,
+    private readonly datasources?: ChatDatasourceClass[],
+  ) {
+    this.background = openInBackground(this, userId, chatId, datasources);
+  }
 
   get first(): Outgoing | undefined {
     return this.waiting[0];
   }
 
+  private get screen(): OutboxScreen | undefined {
+    return this.screens.at(-1);
+  }
+
+  /** `since`: the newest message that was known when the answer was given. */
+  add(answer: AnswerRecord, since: string | undefined): void {
+    const givenAt = Date.now();
+    if (!this.isSameSession() || this.isDoubleTap(answer, givenAt)) return;
+    this.waiting.push(this.show({ answer, givenAt, since, restarts: 0 }));
+    this.keep();
+    this.retry();
+  }
+
+  /** The member has pressed, or written more. */
+  retry(): void {
+    if (this.first) this.first.isTold = false;
+    this.resume();
+  }
+
+  readonly resume = (): void => {
+    this.isPaused = false;
+    if (!this.isRunning) this.lastRun = this.run();
+  };
+
+  /** There may be a connection again, or a server that has time. */
+  readonly resumeUnasked = (): void => {
+    if (this.mayPass) this.resume();
+  };
+
+  /** At logout. */
+  stop(): void {
+    clearTimeout(this.nextTry);
+  }
+
+  // Screens come and go
+
+  /** Before the chat is loaded: it would ask again what the member has just answered. */
+  untilSent(): Promise<void> {
+    return atMost(PATIENCE, this.lastRun);
+  }
+
+  /** Before a screen begins: what an earlier run of the app could not send, or another tab of the browser. */
+  async readKept(): Promise<void> {
+    if (!this.chatId || this.datasources || this.first) return;
+    const kept = await readUnfinished<Outgoing[]>(unsentIn(this.chatId));
+    if (!kept || this.first) return;
+    this.waiting = kept;
+    this.isInDoubt = true;
+  }
+
+  /** The screen shows this history, for the first time or anew. What is missing in it follows there, and goes out. */
+  begin(screen: OutboxScreen, history: ServerMessage[]): void {
+    if (!this.screens.includes(screen)) this.screens.push(screen);
+    if (screen !== this.screen) return;
+    this.waiting = findMissing(this.waiting, history).map((outgoing) => this.show(outgoing));
+    this.isInDoubt = false;
+    this.keep();
+    this.turn?.resolve();
+    this.resume();
+  }
+
+  /** The screen is closed, and finishes only what it has posted. One that lay below it may lack what was sent meanwhile. */
+  async end(screen: OutboxScreen): Promise<void> {
+    const wasNewest = screen === this.screen;
+    this.screens = this.screens.filter((open) => open !== screen);
+    if (!wasNewest) return;
+    if (!this.first?.syncInfo) this.turn?.resolve();
+    this.resume();
+    const below = this.screen;
+    if (!below || (!this.first && below.latestMessageId === screen.latestMessageId)) return;
+    await this.untilSent();
+    if (below === this.screen) await below.resync();
+  }
+
+  // Posts end
+
+  /** The request's own reply. Returns the answer, unless it was known to be stored. */
+  confirm(reply: ChatReply, requestId: string | undefined): Outgoing | undefined {
+    if (!requestId) return undefined;
+    this.confirmedLive.delete(requestId);
+    return this.first?.requestId === requestId ? this.finishFirst(reply) : undefined;
+  }
+
+  /** The live channel says that an answer was stored, but not whose. After a failure only the history can tell. */
+  confirmLive(reply: ChatReply): Outgoing | undefined {
+    if (!this.first?.syncInfo || this.isPaused) return undefined;
+    this.confirmedLive.set(this.first.requestId, this.first);
+    return this.finishFirst(reply);
+  }
+
+  async fail(error: unknown, requestId: string): Promise<void> {
+    const confirmed = this.confirmedLive.get(requestId);
+    this.confirmedLive.delete(requestId);
+    if (confirmed && isOutOfSync(error)) this.waiting.unshift(confirmed);
+    const failed = this.first;
+    if (failed?.requestId !== requestId || !this.isSameSession()) return;
+    if (isOutOfSync(error) && failed.restarts < MOST_RESTARTS_PER_ANSWER) {
+      failed.restarts += 1;
+      return this.catchUp();
+    }
+    if (isCaseClosed(error, failed.answer)) return this.giveBackWords(error);
+    failed.restarts = 0;
+    failed.isRefused = isRefusal(error) && !isZelkMdMessage(failed.answer);
+    this.holdBack(error, failed);
+  }
+
+  private async run(): Promise<void> {
+    this.isRunning = true;
+    for (let next = this.first; next && !this.isPaused && this.isSameSession(); next = this.first) {
+      const turn = settleOnce<void>();
+      this.turn = turn;
+      void this.send(next, turn);
+      await turn.promise;
+    }
+    this.isRunning = false;
+  }
+
+  private async send(next: Outgoing, turn: Settlement<void>): Promise<void> {
+    await next.shown;
+    if (turn.isSettled()) return;
+    if (this.isInDoubt) {
+      await this.findStored(next, turn);
+      turn.resolve();
+    } else if (this.screen) {
+      next.isTold = false;
+      this.screen.post(next);
+    } else {
+      next.syncInfo = { latestMessageId: next.since };
+      void this.background.sendMessage({ ...next.answer, syncInfo: next.syncInfo }, next.requestId);
+    }
+  }
+
+  private async findStored(next: Outgoing, turn: Settlement<void>): Promise<void> {
+    try {
+      const history = await this.background.fetchNewestMessages();
+      if (turn.isSettled()) return;
+      const missing = findMissing(this.waiting, history);
+      const hasGoneOn = (next.syncInfo?.latestMessageId ?? next.since) !== latestIdIn(history);
+      if (this.screen && (hasGoneOn || missing.length < this.waiting.length)) return this.catchUp();
+      this.waiting = missing;
+      this.isInDoubt = false;
+      this.keep();
+    } catch (error) {
+      log.warn('The chat could not be searched for what may have been sent', error);
+      if (!turn.isSettled() && this.isSameSession()) this.holdBack(error, next);
+    }
+  }
+
+  /** The chat has gone on. A screen shows how, and then begins anew; without one the history is enough. */
+  private catchUp(): void {
+    this.isInDoubt = true;
+    this.isPaused = this.screen !== undefined;
+    this.turn?.resolve();
+    void this.screen?.resync();
+  }
+
+  /** The answer waits for another try. */
+  private holdBack(error: unknown, failed: Outgoing): void {
+    this.isInDoubt = true;
+    this.isPaused = true;
+    this.turn?.resolve();
+    this.mayPass = !isTurnedDown(error);
+    clearTimeout(this.nextTry);
+    if (this.mayPass) {
+      this.nextTry = setTimeout(this.resumeUnasked, NEXT_TRY);
+      void this.resumeOnceReconnected();
+    }
+    if (!failed.isTold) this.screen?.tellFailure(error, failed);
+    failed.isTold = true;
+    this.keep();
+  }
+
+  private readonly resumeOnceReconnected = oneRunAtATime(() => untilReconnected().then(this.resumeUnasked));
+
+  private finishFirst({ response, next_messages, messages }: ChatReply): Outgoing | undefined {
+    const stored = this.waiting.shift();
+    const since = latestIdIn(readable(next_messages ?? messages)) ?? response?._id;
+    for (const later of this.waiting) later.since = since ?? later.since;
+    this.keep();
+    this.turn?.resolve();
+    return stored;
+  }
+
+  /** The visit is over, and nobody reads what was written to the clinician. The member is told, and has the words again. */
+  private async giveBackWords(error: unknown): Promise<void> {
+    const refused = this.waiting.filter(({ answer }) => isZelkMdMessage(answer));
+    this.waiting = this.waiting.filter((outgoing) => !refused.includes(outgoing));
+    this.keep();
+    this.turn?.resolve();
+    if (!this.chatId) return;
+    await giveBack(this.chatId, refused.flatMap(({ answer }) => wordsOf(answer) || []).join('\n'));
+    if (!this.screen) return void tellCaseClosedElsewhere(this.chatId);
+    for (const outgoing of refused) this.screen.tellFailure(error, outgoing);
+  }
+
+  /** As a bubble of the newest screen. */
+  private show(outgoing: Omit<Outgoing, 'requestId' | 'shown'>): Outgoing {
+    const shown: Outgoing = { ...outgoing, requestId: random.uuid(), shown: Promise.resolve(), isTold: false };
+    if (this.screen) shown.shown = this.screen.show(shown);
+    return shown;
+  }
+
   /** What is written to a clinician is never dropped; a repeated answer to the interviewer is. */
-  isDoubleTap(answer: AnswerRecord, now: number): boolean {
+  private isDoubleTap(answer: AnswerRecord, now: number): boolean {
     if (isZelkMdMessage(answer) || this.isPaused) return false;
     return this.waiting.some(
       (earlier) =>
@@ -65,87 +323,33 @@ export class Outbox {
     );
   }
 
-  add(outgoing: Outgoing): void {
-    this.waiting.push(outgoing);
-    this.keep();
-  }
-
-  keep(): void {
-    this.onChange(this.waiting);
-  }
-
-  /** The answer was taken for stored, and is not. */
-  putBack(outgoing: Outgoing): void {
-    this.pause();
-    this.waiting.unshift(outgoing);
-    this.keep();
-  }
-
-  resume(): void {
-    this.isPaused = false;
-    if (!this.isRunning) this.lastRun = this.run();
-  }
-
-  /** For the answer that is out and was refused: what waits behind it goes on waiting. */
-  postAgain(outgoing: Outgoing): void {
-    void this.send(outgoing);
-  }
-
-  /** The first answer stays for another try. */
-  pause(): void {
-    this.isPaused = true;
-    this.post?.resolve();
-  }
-
-  /** The first answer was stored or refused for good. */
-  finishFirst(): void {
-    this.waiting.shift();
-    this.keep();
-    this.post?.resolve();
-  }
-
-  takeAll(): Outgoing[] {
-    const taken = this.waiting.splice(0);
-    if (taken.length > 0) this.keep();
-    this.post?.resolve();
-    return taken;
-  }
-
-  private async run(): Promise<void> {
-    this.isRunning = true;
-    for (let next = this.first; next && !this.isPaused; next = this.first) {
-      const post = settleOnce<void>();
-      this.post = post;
-      // The live channel may confirm an answer long before its request ends.
-      void this.send(next);
-      await post.promise;
-    }
-    this.isRunning = false;
+  /** On the device, so that nothing is lost with the app. */
+  private keep(): void {
+    if (!this.chatId || this.datasources || !this.isSameSession()) return;
+    keepUnfinished(unsentIn(this.chatId), this.first && this.waiting);
   }
 }
 
-/**
- * Whether an answer that the server has not confirmed is to be sent again. The interviewer takes none but to its last
- * question; words to a clinician are sent unless they were stored and only the reply never came.
- */
-export function isMissing(outgoing: Outgoing, history: ServerMessage[]): boolean {
-  if (isZelkMdMessage(outgoing.answer)) return !isInHistory(outgoing, history);
-  const questionId = outgoing.answer.question_info?.question_id;
-  return !outgoing.isRefused && questionId !== undefined && questionId === history.at(-1)?._id;
-}
-
-function isInHistory({ answer, syncInfo }: Outgoing, history: ServerMessage[]): boolean {
-  if (!syncInfo) return false;
-  const posted: unknown = JSON.parse(JSON.stringify(answer.data ?? {}));
-  return history
-    .slice(history.findIndex(({ _id }) => _id === syncInfo.latestMessageId) + 1)
-    .some(({ sender_id, data }) => sender_id === answer.sender_id && isKept(posted, data ?? {}));
-}
-
-/** The server may add fields to what was posted, and sign a photo's address anew at every load. */
-function isKept(posted: unknown, stored: unknown): boolean {
-  const unsigned = (value: unknown) => (String(value).startsWith('http') ? String(value).split('?')[0] : value);
-  return Object.entries(Object(posted)).every(([field, value]) =>
-    isEqual(unsigned(value), unsigned(Object(stored)[field])),
+/** Looks into the history, and posts where no screen does. It joins no live channel. */
+function openInBackground(
+  outbox: Outbox,
+  userId: string,
+  chatId: string | undefined,
+  datasources: ChatDatasourceClass[] = [ChatHttp],
+): CompositeDatasource {
+  const ignore = () => {};
+  const callbacks: DatasourceCallbacks = {
+    onChatResponse: (reply, _isLive, requestId) => void outbox.confirm(reply, requestId),
+    onChatRequestError: (error, requestId) => void outbox.fail(error, requestId),
+    onChatStartResponse: ignore,
+    onInitChatError: ignore,
+    onChatUndoError: ignore,
+    onChatPreviousMessagesResponse: ignore,
+    onReconnected: ignore,
+  };
+  const background = new CompositeDatasource(
+    datasources.map((Datasource) => new Datasource(userId, chatId, callbacks)),
   );
+  background.dispose();
+  return background;
 }

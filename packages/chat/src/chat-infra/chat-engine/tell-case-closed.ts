@@ -6,7 +6,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { forChild } from '#/utils/src/members/for-child';
 import type { AnswerRecord } from '../messages/answer-record';
-import { wordsOf } from './outbox';
+import { wordsOf } from './outgoing';
 
 /** The clinician has closed the case before the member's message arrived. Resolves once the member knows. */
 export function tellCaseClosed(refused: AnswerRecord): Promise<void> {

@@ -205,7 +205,8 @@ export abstract class FooterListener implements ChatListener {
   }
 
   private showRetryFooter(retry: () => void): void {
-    haptics.trigger('notificationError');
+    // What is tried again by itself may fail many times.
+    if (this.footerMessage?.type !== UIFooterTypes.NETWORK_ERROR) haptics.trigger('notificationError');
     const onRetry = () => {
       this.area.offerRetry(undefined);
       retry();
