@@ -304,6 +304,13 @@ test('whoever leaves while a message comes in has read it', async () => {
   expect(lastReadId).toBe((await chat.stored()).at(-1)?._id);
 });
 
+test('a question that stands and waits has been read', async () => {
+  const chat = await openChat(INTERVIEW);
+  await settle(() => chat.answer('today'));
+  const { lastReadId } = await backend.control<{ lastReadId: string }>(`GET /chats/${chat.engine.chatId}`);
+  expect(lastReadId).toBe(chat.footer.footerMessage?._id);
+});
+
 test('unknown and malformed messages are reported and cost no other, nor the sync point', async () => {
   const options = [{ value: 'yes', display: 'Yes' }];
   const chat = await openChat(

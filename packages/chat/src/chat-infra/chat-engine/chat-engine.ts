@@ -86,7 +86,10 @@ export class ChatEngine implements OutboxScreen {
 
   private listeners: ChatListener[] = [];
   private readonly conversation = new Conversation();
-  private readonly queue = new MessageQueue(() => this.listeners);
+  private readonly queue = new MessageQueue(
+    () => this.listeners,
+    (message) => this.noteShown(message),
+  );
   private outbox: Outbox;
   private readonly compositeDatasource: CompositeDatasource;
   /** The cursor of the next older page. */
@@ -104,6 +107,9 @@ export class ChatEngine implements OutboxScreen {
   private lastTurn: Promise<unknown> = Promise.resolve();
   /** Of the messages that came while the chat was open, those that may not have been seen yet. */
   private readonly unread = new Set<string>();
+  /** The last message that began to show. */
+  private lastShown: string | undefined;
+  private lastReadId: string | undefined;
   /** Ends once the server knows how far the member has read. */
   lastRead: Promise<void> = Promise.resolve();
   private undoWindowEnd = 0;
@@ -226,8 +232,7 @@ export class ChatEngine implements OutboxScreen {
   dispose(): void {
     this.isClosed = true;
     // Who leaves while the last bubble comes in has seen it.
-    const { shown } = this.queue;
-    if (shown?._id && this.unread.has(shown._id)) this.markRead({ _id: shown._id });
+    if (this.lastShown && this.unread.has(this.lastShown)) this.markRead({ _id: this.lastShown });
     clearTimeout(this.stuckTimer);
     for (const listener of this.listeners) listener.onClose?.();
     this.listeners = [];
@@ -422,8 +427,14 @@ export class ChatEngine implements OutboxScreen {
     return chatId && !datasources ? outboxOf(userId, chatId) : new Outbox(userId, chatId, datasources);
   }
 
+  private noteShown({ _id }: ScreenMessage): void {
+    this.lastShown = _id;
+    if (_id && _id === this.latestMessageId && this.unread.has(_id)) this.markRead({ _id });
+  }
+
   private markRead(message: Pick<ServerMessage, '_id'> | undefined): void {
-    if (!message || !this.chatId) return;
+    if (!this.chatId || !message || message._id === this.lastReadId) return;
+    this.lastReadId = message._id;
     this.unread.clear();
     this.lastRead = this.compositeDatasource.updateLastReadMessage(message, this.chatId);
   }

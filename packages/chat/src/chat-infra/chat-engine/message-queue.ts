@@ -15,10 +15,12 @@ export class MessageQueue {
   private readonly queue = new EndlessQueue<Waiting | BatchResolver>();
   private readonly withdrawn = new WeakSet<ScreenMessage>();
   private current: { message: ScreenMessage; stopWaiting: () => void } | undefined;
-  /** The last message that began to show. */
-  shown: ScreenMessage | undefined;
 
-  constructor(private readonly getListeners: () => ChatListener[]) {
+  constructor(
+    private readonly getListeners: () => ChatListener[],
+    /** The message begins to show. A question may go on doing so for as long as the member likes. */
+    private readonly onShow: (message: ScreenMessage) => void,
+  ) {
     void this.run();
   }
 
@@ -44,7 +46,7 @@ export class MessageQueue {
   }
 
   private async handOut({ message, isNewMessage }: Waiting): Promise<void> {
-    if (!this.withdrawn.has(message)) this.shown = message;
+    if (!this.withdrawn.has(message)) this.onShow(message);
     for (const listener of this.getListeners()) {
       if (this.withdrawn.has(message)) return;
       // Asked anew for each listener: more may have come while the one before showed the message.
