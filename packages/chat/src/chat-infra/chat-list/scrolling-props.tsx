@@ -5,7 +5,7 @@ export type ScrollingProps = Pick<FlatListProps<unknown>, 'keyboardDismissMode' 
 /** How the conversation scrolls on this platform. */
 export const scrollingProps: ScrollingProps = { keyboardDismissMode: 'on-drag' };
 
-/** Puts the row before the newest at the top of the view, so that the newest shows from its beginning. */
-export function scrollToStartOfNewest<Item>(list: FlatList<Item>): void {
-  list.scrollToIndex({ index: 1, viewPosition: 1, animated: false });
+/** Puts the beginning of a row at the top of the view, or shows the newest end where all from that row on fits in. */
+export function scrollToStartOf<Item>(list: FlatList<Item>, index: number, animated: boolean): void {
+  list.scrollToIndex({ index, viewPosition: 1, animated });
 }

@@ -9,11 +9,12 @@ import type { ScrollingProps } from './scrolling-props';
 export const scrollingProps: ScrollingProps = { renderScrollComponent: (props) => <ConversationScroll {...props} /> };
 
 /** A browser doesn't tell the list that a row has moved, so `scrollToIndex` would go to where the row used to be. */
-export function scrollToStartOfNewest<Item>(list: FlatList<Item>): void {
+export function scrollToStartOf<Item>(list: FlatList<Item>, index: number, animated: boolean): void {
   const scroller: unknown = list.getScrollableNode();
   if (!(scroller instanceof HTMLElement)) return;
-  const row = scroller.firstElementChild?.lastElementChild?.previousElementSibling;
-  if (row instanceof HTMLElement) scroller.scrollTop = row.offsetTop + row.offsetHeight - scroller.clientHeight;
+  const row = [...(scroller.firstElementChild?.children ?? [])].at(-1 - index);
+  if (!(row instanceof HTMLElement)) return;
+  list.scrollToOffset({ offset: Math.max(0, row.offsetTop + row.offsetHeight - scroller.clientHeight), animated });
 }
 
 const LINE = 40;

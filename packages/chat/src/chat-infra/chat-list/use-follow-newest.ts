@@ -2,16 +2,18 @@ import { type RefObject, useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useEvent } from '#/platform/src/effect-event/use-event';
+import { Emitter, EVENT_CHAT_FOOTER_CHANGE } from '#/utils/src/events/events';
 import { UICanvasTypes } from '../../constants';
 import type { CanvasItem } from '../chat-canvas/canvas-item';
-import { scrollToStartOfNewest } from './scrolling-props';
+import { scrollToStartOf } from './scrolling-props';
 
 /** A burst of bubbles gives one scroll. */
 const QUIET = 250;
 
 /**
- * Keeps the newest bubble in view while the member is near it. Only a change at the newest end moves the list: rows that
- * are drawn or loaded at the other end must not pull somebody back who has begun to scroll up.
+ * Keeps the newest bubble in view while the member is near it, and from its beginning where it is taller than the view.
+ * Only a change at the newest end moves the list: rows that are drawn or loaded at the other end must not pull somebody
+ * back who has begun to scroll up.
  */
 export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, items: CanvasItem[], userId: string) {
   const animated = !useReducedMotion();
@@ -28,23 +30,34 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
   useEffect(() => {
     if (ownRequest) showOwnAnswer();
   }, [ownRequest]);
-  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const follow = useEvent((isOpening: boolean) => {
+    clearTimeout(timer.current);
+    if (!newest || !isAutoScrollEnabled.current) return;
+    if (newest.shouldScrollToStart && items.length > 1) {
+      timer.current = setTimeout(() => list.current && scrollToStartOf(list.current, 1, false));
+    } else if (newest.type !== UICanvasTypes.MEDICAL_HISTORY && third?.type !== UICanvasTypes.INTAKE_RESULTS) {
+      const show = () => {
+        if (list.current && isAutoScrollEnabled.current) scrollToStartOf(list.current, 0, animated && !isOpening);
+      };
+      timer.current = setTimeout(show, isOpening ? 0 : QUIET);
+    }
+  });
+  // An input area takes its room from the list.
+  useEffect(() => {
+    const onFooterChange = () => follow(false);
+    Emitter.addListener(EVENT_CHAT_FOOTER_CHANGE, onFooterChange);
+    return () => {
+      Emitter.removeListener(EVENT_CHAT_FOOTER_CHANGE, onFooterChange);
+      clearTimeout(timer.current);
+    };
+  }, []);
 
   const onContentSizeChange = () => {
     if (!newest || newest.runtimeId === followed.current) return;
     const isOpening = followed.current === undefined;
     followed.current = newest.runtimeId;
-    clearTimeout(timer.current);
-    if (!isAutoScrollEnabled.current) return;
-    if (newest.shouldScrollToStart && items.length > 1) {
-      timer.current = setTimeout(() => list.current && scrollToStartOfNewest(list.current));
-    } else if (
-      !isOpening &&
-      newest.type !== UICanvasTypes.MEDICAL_HISTORY &&
-      third?.type !== UICanvasTypes.INTAKE_RESULTS
-    ) {
-      timer.current = setTimeout(() => isAutoScrollEnabled.current && scrollToEnd(), QUIET);
-    }
+    follow(isOpening);
   };
 
   const onScroll = (isNearNewest: boolean) => {
