@@ -430,6 +430,7 @@ export type TextKey =
   | 'chat.searchbox.symptomPicker'
   | 'chat.searchbox.testPicker'
   | 'chat.secondsymptom.yesnoquestion'
+  | 'chat.speaker.you'
   | 'chat.tab.canceled.label'
   | 'chat.tab.visit.label.check-in'
   | 'chat.tab.visit.label.in.progress'

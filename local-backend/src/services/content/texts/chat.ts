@@ -61,6 +61,7 @@ export const chatTexts: Texts = {
   'chat.list.accessibility.label': { en: 'Conversation', es: 'Conversación' },
   'chat.list.to_newest': { en: 'Go to the newest message', es: 'Ir al mensaje más reciente' },
   'chat.not_sent.accessibility.label': { en: 'Not sent. Send again', es: 'No se envió. Enviar de nuevo' },
+  'chat.speaker.you': { en: 'You', es: 'Usted' },
   'chat.title.care_team': { en: 'Care Team', es: 'Equipo de atención' },
   'chatTab.chat_title': { en: 'Chat', es: 'Chat' },
   'duringzelkmd.notification': { en: 'Your clinician sent you a message.', es: 'Su médico le envió un mensaje.' },

@@ -2,9 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentType, useRef } from 'react';
 import { Pressable, StyleSheet, type View } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
+import { device } from '#/platform/src/device';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { ProviderType } from '#/wire/src/chat';
+import { Text } from '#/zelkui/src/text/text';
 import { type CanvasType, UICanvasTypes } from '../../constants';
 import type { CanvasItem } from '../chat-canvas/canvas-item';
 import type { ChatCanvasListener } from '../chat-canvas/chat-canvas-listener';
@@ -13,6 +16,7 @@ import type { ChatHeaderListener } from '../chat-header/chat-header-listener';
 import type { BubbleChat, BubbleProps } from '../messages/bubble-props';
 import { MessageBoundary } from '../messages/message-boundary';
 import { getMessageComponent } from '../messages/registry';
+import { isZelkMdMessage } from '../messages/screen-message';
 import { MessageErrorMark } from './message-error-mark';
 import { RowFrame } from './row-frame';
 import { UndoButton, useIsUndoOffered } from './undo-button';
@@ -27,8 +31,9 @@ type ChatMessageProps = ChatModels & { item: CanvasItem };
 
 /** One row: a bubble, and beside the member's own the way to take it back or to send it again. */
 export const ChatMessage = observer(function ChatMessage({ item, ...models }: ChatMessageProps) {
-  const { model, footerModel } = models;
+  const { model, footerModel, headerModel } = models;
   const { chatEngine } = model;
+  const doctorName = model.doctorName ?? headerModel.facts.doctorName;
   const row = useRef<View>(null);
   const isUser = item.sender_id === chatEngine.userId;
   const isUndoOffered = useIsUndoOffered(isUser && item.undoable === true, footerModel);
@@ -58,6 +63,7 @@ export const ChatMessage = observer(function ChatMessage({ item, ...models }: Ch
       onEntered={onAnimationUpdateDone}
       style={[styles.row, item.isLabel && styles.label]}
     >
+      {!item.isSameSender && !item.isLabel && <Speaker {...{ item, isUser, doctorName }} />}
       {isUser ? (
         <Pressable
           accessible={false}
@@ -76,6 +82,15 @@ export const ChatMessage = observer(function ChatMessage({ item, ...models }: Ch
     </RowFrame>
   );
 });
+
+/** Others see by a bubble's side and colour who says it. */
+function Speaker({ item, isUser, doctorName }: { item: CanvasItem; isUser: boolean; doctorName: string | undefined }) {
+  const content = Container.getInstance(Ids.Content);
+  const isDoctor = !item.provider_type || item.provider_type === ProviderType.DOCTOR;
+  const clinician = (isDoctor && doctorName) || content.getString('chat.title.care_team');
+  const other = isZelkMdMessage(item) ? clinician : device.appName;
+  return <Text style={styles.unseen}>{isUser ? content.getString('chat.speaker.you') : other}</Text>;
+}
 
 function chatAround({
   model,
@@ -112,4 +127,5 @@ const styles = StyleSheet.create({
   // Beside a long answer there is no room for the hint, which then stands below it.
   hinted: { flexWrap: 'wrap-reverse' },
   plain: { cursor: 'auto' },
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
 });
