@@ -5,6 +5,8 @@ import type { InputProps } from '#/zelkui/src/text-input/text-input';
 /** A browser's field has to be grown with its text. Enter sends, and with Shift it begins a new line. */
 export function useComposer({ multiline, value }: InputProps, send: () => void): InputProps {
   const ref = useRef<TextInput>(null);
+  const focused = document.activeElement;
+  const isByKeyboard = focused?.matches(':focus-visible');
 
   useLayoutEffect(() => {
     const field: unknown = ref.current;
@@ -14,6 +16,11 @@ export function useComposer({ multiline, value }: InputProps, send: () => void):
     field.style.height = 'auto';
     if (value) field.style.height = `${field.scrollHeight}px`;
   }, [value]);
+
+  // The button that has sent the text is gone, and the keyboard's place in the page with it.
+  useLayoutEffect(() => {
+    if (isByKeyboard && !focused?.isConnected) ref.current?.focus();
+  });
 
   const onKeyPress: InputProps['onKeyPress'] = (event) => {
     const key: unknown = event.nativeEvent;
