@@ -72,7 +72,7 @@ interface OptionCardProps {
 
 function OptionCard({ option: { contentKey, priceCents }, isSelected, onPress }: OptionCardProps) {
   const theme = useTheme();
-  const variables = { price: getDollarFromCent(priceCents), currencySymbol: '$', interval: 'year', intervalCount: 1 };
+  const variables = variablesOf(getDollarFromCent(priceCents));
   const read = (name: string) =>
     Container.getInstance(Ids.Content).getField({ type: 'productOfferItem', code: contentKey, name, variables });
   const [title, symbol, price] = ['title', 'symbolText', 'pricePerIntervalText'].map((name) =>
@@ -102,6 +102,19 @@ function OptionCard({ option: { contentKey, priceCents }, isSelected, onPress }:
     </Touchable>
   );
 }
+
+/** For the card's texts, which come from operators. Each option is paid once a year. */
+const variablesOf = (price: number) => ({
+  price,
+  currencySymbol: '$',
+  interval: 'year',
+  intervalCount: 1,
+  pricePerInterval: price,
+  original_price: price,
+  currency_symbol: '$',
+  months_count: 1,
+  monthly_price: price,
+});
 
 const CARD_WIDTH = 265;
 

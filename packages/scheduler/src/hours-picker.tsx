@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { use, useRef, useState } from 'react';
+import { type View as PlatformView, StyleSheet } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { runtimeKey } from '#/services/src/runtime-key';
@@ -8,6 +9,7 @@ import { getLang } from '#/utils/src/locale/get-lang';
 import type { CaseTimeslot } from '#/wire/src/visits';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
+import { PageScroll } from '#/zelkui/src/page/page-scroll';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
@@ -19,8 +21,14 @@ interface HoursPickerProps {
   onPress: (slot: CaseTimeslot) => void;
 }
 
-/** A day's free times, by part of the day. */
+/** A day's free times, by part of the day. The page begins at the part with the time that is marked from the start. */
 export function HoursPicker({ slots, selected, onPress }: HoursPickerProps) {
+  const page = use(PageScroll);
+  const [begins] = useState(selected && getPartOfDay(selected));
+  const scrollTo = useRef((part: PlatformView | null) => {
+    const column = page?.current?.getInnerViewRef();
+    if (column) part?.measureLayout(column, (_x, top) => page?.current?.scrollTo({ y: top, animated: false }));
+  }).current;
   const content = Container.getInstance(Ids.Content);
   const language = getLang(content.locale);
   return PARTS_OF_DAY.map((part) => {
@@ -28,7 +36,7 @@ export function HoursPicker({ slots, selected, onPress }: HoursPickerProps) {
     if (!ofPart.length) return null;
     const plainTitle = content.getString(runtimeKey(`scheduler.screen.${part}.title`), part.toUpperCase());
     return (
-      <View key={part} role="radiogroup" style={styles.part}>
+      <View key={part} ref={part === begins ? scrollTo : undefined} role="radiogroup" style={styles.part}>
         <Text typo={Typography.WebH7}>{content.getString(`scheduler.hours.picker.${part}.title`, plainTitle)}</Text>
         <View style={styles.times}>
           {ofPart.map((slot) => {

@@ -23,11 +23,12 @@ const Page = observer(function Page({ model }: { model: LandingPageHandlerImp })
     activity: { showActivity, hideActivity },
   } = useActivity();
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page that is loaded anew is reported again.
   useEffect(() => {
     if (isLoading) return showActivity();
     model.onPageLoaded();
     hideActivity();
-  }, [model, isLoading, showActivity, hideActivity]);
+  }, [model, data, isLoading, showActivity, hideActivity]);
 
   useEffect(() => {
     Emitter.addListener(EVENT_SUBSCRIPTION_CHANGED, model.load);

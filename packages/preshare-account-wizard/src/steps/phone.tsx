@@ -46,12 +46,12 @@ export function PhoneStep({ router, codeRoute, trustsLogin, refusesInvalid, onCo
   };
 
   const goOn = async () => {
+    trackPress(ButtonPressTargets.USERPHONE_NEXT);
     const { number, dialCode, isValid } = phone;
     if (!number || (refusesInvalid && !isValid)) {
       setProblem(content.getString('plexa.account_name.phone.validation.invalidPhone'));
       return;
     }
-    trackPress(ButtonPressTargets.USERPHONE_NEXT);
     if (number === store.confirmedPhone || (trustsLogin && number === store.loginPhone)) {
       store.phone = number;
       return router.navigateToNextScreen();

@@ -58,6 +58,7 @@ function Review({ metadata = {}, onDone, onCancel }: MeReviewParams) {
       body: content.getString('pellor.onboarding.updatemesection.disclaimer'),
       submitTitle: content.getString('common.understand'),
       submitTestID: 'approve_edit_me',
+      showClose: false,
       onSubmit: (close) => close(),
     });
   };
