@@ -2027,7 +2027,6 @@ export type TextKey =
   | 'visit.intake.email_verification.header'
   | 'visit.intake.email_verification.verify_email.bodyOne'
   | 'visit.intake.email_verification.verify_email.bodyTwo'
-  | 'visit.intake.email_verification.verify_email.change_email'
   | 'visit.intake.instructions.header'
   | 'visit.intake.instructions.restart'
   | 'visit.intake.instructions.server_error'

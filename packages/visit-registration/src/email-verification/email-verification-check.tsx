@@ -7,7 +7,6 @@ import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES as ROUTES } from '#/services/src/routes';
-import { Spacing } from '#/theme/src/spacing';
 import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { isValidEmail } from '#/utils/src/forms/is-valid-email';
@@ -19,7 +18,6 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { AccountCompletionContainer } from '../kit/account-completion-container';
-import { EmailSupportLink } from '../kit/support';
 import { useSubmission } from '../kit/use-submission';
 import { watchEmail } from './watch-email';
 
@@ -32,10 +30,8 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
   const isFocused = useIsFocused();
   const known = unverifiedEmail || Container.getInstance(Ids.UserProvider).verifiedEmail;
   const [address, setAddress] = useState(known);
-  const [hadNone] = useState(!known);
-  const [{ email }, setForm, wasTypedHere] = useKeptForm('account/email', { email: '' });
-  // A member who logs in by phone may have none yet. What they have given here they can also correct here.
-  const isAskedFor = hadNone || wasTypedHere;
+  // A member who logs in by phone may have none yet, and what nobody has confirmed may be mistyped.
+  const [{ email }, setForm] = useKeptForm('account/email', { email: known ?? '' });
   const [isResent, setResent] = useState(false);
   const [problem, setProblem] = useState<string>();
   const [isBusy, submit] = useSubmission();
@@ -55,8 +51,8 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
   }, [isResent]);
 
   const send = async () => {
-    const receiver = isAskedFor ? email.trim() : (address ?? '');
-    const isWrong = isAskedFor && !isValidEmail(receiver);
+    const receiver = email.trim();
+    const isWrong = !isValidEmail(receiver);
     setProblem(isWrong ? content.getString('common.invalidemail') : undefined);
     if (isWrong) return;
     const result = await onSubmitEmail('signup', '', receiver);
@@ -77,9 +73,10 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
     setProblem(undefined);
     setResent(false);
   };
-  const sendLabel = address
-    ? content.getString('email_verification.resend', 'Resend link')
-    : content.getString('email_verification.send', 'Send link');
+  const sendLabel =
+    address && email.trim() === address
+      ? content.getString('email_verification.resend', 'Resend link')
+      : content.getString('email_verification.send', 'Send link');
   const sentTo = content.getString(
     'visit.intake.email_verification.verify_email.bodyOne',
     'Our records indicate your email address isn’t verified. We sent a link to',
@@ -100,41 +97,29 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
         </>
       }
     >
-      <View style={styles.texts}>
-        <Text typo={Typography.BodyMobile} align="center">
-          {address
-            ? `${sentTo} ${address}. ${content.getString('visit.intake.email_verification.verify_email.bodyTwo', 'Please continue from there')}`
-            : content.getString('visit.intake.email_verification.ask')}
-        </Text>
-        {!isAskedFor && (
-          <Text typo={Typography.BodyMobile} align="center">
-            {`${content.getString('visit.intake.email_verification.verify_email.change_email', 'To change your email,')} `}
-            <EmailSupportLink typo={Typography.BodyMobile}>
-              {content.getString('visit.intake.contact_support', 'Contact Support')}
-            </EmailSupportLink>
-          </Text>
-        )}
+      <Text typo={Typography.BodyMobile} align="center">
+        {address
+          ? `${sentTo} ${address}. ${content.getString('visit.intake.email_verification.verify_email.bodyTwo', 'Please continue from there')}`
+          : content.getString('visit.intake.email_verification.ask')}
+      </Text>
+      <View style={styles.field}>
+        <FormField
+          label={content.getString('plexa.account_name.email')}
+          placeholder={content.getString('plexa.account_name.email.placeholder')}
+          autoCapitalize="none"
+          autoComplete="email"
+          autoCorrect={false}
+          keyboardType="email-address"
+          shouldOutlineInput
+          decorColor={Color.Gray40}
+          value={email}
+          onChangeText={change}
+        />
       </View>
-      {isAskedFor && (
-        <View style={styles.field}>
-          <FormField
-            label={content.getString('plexa.account_name.email')}
-            placeholder={content.getString('plexa.account_name.email.placeholder')}
-            autoCapitalize="none"
-            autoComplete="email"
-            autoCorrect={false}
-            keyboardType="email-address"
-            shouldOutlineInput
-            decorColor={Color.Gray40}
-            value={email}
-            onChangeText={change}
-          />
-        </View>
-      )}
     </AccountCompletionContainer>
   );
 }
 
 export const EmailVerificationCheck = mapNavigationToProps(ROUTES.EMAIL_VERIFICATION, ['unverifiedEmail'])(EmailScreen);
 
-const styles = StyleSheet.create({ texts: { gap: Spacing.betweenFields }, field: { alignSelf: 'stretch' } });
+const styles = StyleSheet.create({ field: { alignSelf: 'stretch' } });

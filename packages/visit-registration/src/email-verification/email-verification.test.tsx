@@ -34,6 +34,17 @@ test('an address that is confirmed after a lost request leads on by itself, once
   jest.useRealTimers();
 });
 
+test('a mistyped address is corrected where it is shown', async () => {
+  await backend.control('POST /people/ben/email-unconfirmed');
+  await logIn('ben');
+  configuration.set('PARTNER_TYPE', 'pravel');
+  await renderRoute(Routes.PreVisitPrep, { chatId: 'chat-of-ben' });
+  await press(await screen.findByText('Continue'));
+  fireEvent.changeText(await screen.findByDisplayValue('ben@example.com'), 'ben@home.example');
+  await press(screen.getByText('Send link'));
+  screen.getByText(/We sent a link to ben@home.example/);
+});
+
 test('whoever has given no address is asked for one, and gets the link there', async () => {
   await backend.control('POST /people/ben/no-email');
   await logIn('ben');

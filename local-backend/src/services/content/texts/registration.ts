@@ -29,10 +29,6 @@ export const registrationTexts: Texts = {
     en: 'Please continue from there',
     es: 'Continúe desde allí',
   },
-  'visit.intake.email_verification.verify_email.change_email': {
-    en: 'To change your email,',
-    es: 'Para cambiar su correo,',
-  },
   'visit.intake.photo_id_upload.upload.header': {
     en: 'Scan both sides of your photo ID',
     es: 'Escanee ambos lados de su identificación',
