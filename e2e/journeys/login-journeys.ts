@@ -8,6 +8,7 @@ import { invitation } from './invitation';
 import { loginsAfterLogout } from './login-after-logout';
 import { lostLogin } from './lost-login';
 import { missingBirthDate } from './missing-birth-date';
+import { mistypedAddress } from './mistyped-address';
 import { partnerLanguage } from './partner-language';
 import { partnerWelcomes } from './partner-welcome';
 import { webLogin } from './web-login';
@@ -26,6 +27,7 @@ export const loginJourneys: Journey[] = [
   guestEmail,
   guestKeepsVisit,
   missingBirthDate,
+  mistypedAddress,
   changedTerms,
   lostLogin,
   ...loginsAfterLogout,
