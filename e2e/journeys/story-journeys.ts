@@ -61,6 +61,9 @@ async function talksByVideo(person: Person, chatId: string): Promise<void> {
 
 async function leaves(person: Person): Promise<void> {
   await logsOut(person);
+  // Nobody has confirmed the address of the sign-up.
+  await person.sees('Is rosa@example.com right?');
+  await person.presses(person.page.getByRole('alertdialog').getByText('Log out'));
   await webPage(person).getByText('You are logged out').waitFor();
   await person.presses('Back');
 }
