@@ -4,6 +4,7 @@ import { labs } from '../conditions/catalogue/tests';
 import { refuse } from '../core/refuse';
 import { accountById } from '../people/accounts';
 import { translatorFor } from '../spanish/translator';
+import { toClinicDate } from '../visits/clinic-time';
 import { carePlans, type KeptCarePlan, type Lab } from './care-plans';
 
 const PATH = '/pages/care-plan-documents';
@@ -27,17 +28,19 @@ routes.get('/:file', (context) => {
 /** The first is the title. */
 function linesOf(plan: KeptCarePlan, id: string): string[] | undefined {
   const patient = accountById(plan.ownerId)?.members.find((member) => member.id === plan.memberId)?.name ?? '';
-  const about = [`Patient: ${patient}`, 'Ordered by Nina Patel, MD'];
+  const about = (at: number) => [`Date: ${toClinicDate(at)}`, `Patient: ${patient}`, 'Ordered by Nina Patel, MD'];
   const ordered = plan.labs.filter(({ orderId }) => orderId === id);
-  if (ordered.length)
-    return ['Lab order', ...about, `For ${ordered[0]?.performer}`, ...ordered.map(({ name }) => name)];
-  const tested = plan.labs.find((lab) => lab.id === id && lab.resultAt !== undefined);
-  if (tested)
-    return ['Lab result', ...about, `${tested.name}: ${confirms(tested) ? 'positive' : 'within the normal range'}`];
+  const [first] = ordered;
+  if (first) return ['Lab order', ...about(first.at), `For ${first.performer}`, ...ordered.map(({ name }) => name)];
+  const tested = plan.labs.find((lab) => lab.id === id);
+  if (tested?.resultAt !== undefined) {
+    const finding = confirms(tested) ? 'positive' : 'within the normal range';
+    return ['Lab result', ...about(tested.resultAt), `${tested.name}: ${finding}`];
+  }
   const imaging = plan.imagings.find((one) => one.id === id);
-  if (imaging) return ['Imaging order', ...about, imaging.name];
+  if (imaging) return ['Imaging order', ...about(imaging.at), imaging.name];
   const referral = plan.referrals.find((one) => one.id === id);
-  return referral && ['Referral', ...about, referral.specialist];
+  return referral && ['Referral', ...about(referral.at), referral.specialist];
 }
 
 /** Ordered for a condition, it finds that condition. */

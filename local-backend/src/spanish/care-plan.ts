@@ -83,6 +83,7 @@ export const carePlan = {
   'Skip breakfast before the test': 'No desayune antes del análisis',
   'Buy a cuff for the upper arm': 'Compre un tensiómetro de brazo',
 
+  'Date: {{date}}': 'Fecha: {{date}}',
   'Patient: {{name}}': 'Paciente: {{name}}',
   'Ordered by Nina Patel, MD': 'Pedido por la Dra. Nina Patel',
   'For {{laboratory}}': 'Para {{laboratory}}',
