@@ -2,7 +2,7 @@ import type { FooterControl, FooterPayload, OverlayButton, ServerText } from '#/
 import { type Chat, isConversation } from '../chats/chat';
 import { clock } from '../core/clock';
 import { owesInsurance } from '../payments/insurance-request';
-import { announcePrice, askForVisitPayment } from '../payments/visit-payment';
+import { announceNextPrice, announcePrice, askForVisitPayment } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
 import { isTimeToCheckIn } from './accept-referral';
 import { type Phase, visitOf } from './visit';
@@ -109,7 +109,11 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
     const { hasOverlay, survey } = visitOf(chat);
     const isUnhappy = survey?.satisfaction === 'poor' || survey?.next_steps === 'no';
     const ended = isUnhappy ? 'We’re sorry to hear that. How would you like to go on?' : 'This visit has ended.';
-    const banner = { type: 'outer', text: text((hasOverlay && tellOfTime(chat)) || ended) } as const;
+    const price = announceNextPrice(chat);
+    const banner = {
+      type: 'outer',
+      text: hasOverlay ? lines(tellOfTime(chat) ?? ended, price) : text(ended),
+    } as const;
     if (!hasOverlay) {
       return {
         state: 'triage_menu',
@@ -117,7 +121,10 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
         triage_menu: {
           ...bookedVisit(chat),
           triage_buttons: [
-            control('Talk to a clinician again', 'chat_now'),
+            {
+              ...control('Talk to a clinician again', 'chat_now'),
+              disclaimer: { text: lines(price) },
+            },
             control('Leave a message', 'leave_message'),
           ],
         },

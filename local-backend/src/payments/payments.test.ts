@@ -259,12 +259,13 @@ test('another visit in the same chat is paid anew, but not a question soon after
   const chatId = 'chat-clinician-active';
   const owes = async () => (await ask('POST U/payment-status', { chatId, checkTypes: ['visit'] })).requiresPayment;
   const payVisit = (key: string) => pay('price-one-time', { key, chatId });
+  const offered = () => JSON.stringify(footerOf(chats.current.find(({ id }) => id === chatId)!));
   await payVisit('first');
   await send(`POST /control/clinician/${chatId}/end`);
   clock.advance(2 * 86_400_000);
-  expect(await owes()).toBe(false);
+  expect([await owes(), offered()]).toEqual([false, expect.stringContaining('at no cost')]);
   clock.advance(2 * 86_400_000);
-  expect(await owes()).toBe(true);
+  expect([await owes(), offered()]).toEqual([true, expect.stringContaining('Another visit costs $35.')]);
   await payVisit('second');
   expect([await owes(), ledger()]).toEqual([false, ['charged 3500 Visa 4242', 'charged 3500 Visa 4242']]);
 });

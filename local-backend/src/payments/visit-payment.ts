@@ -28,6 +28,13 @@ export function announcePrice(chat: Chat): string | undefined {
   return `You’ll pay ${visitPriceText(chat.memberId).toLowerCase()} for your visit.`;
 }
 
+/** Stands beside the way to another visit in the chat: what it costs, or why it costs nothing. */
+export function announceNextPrice(chat: Chat): string | undefined {
+  const isIncluded = findVisitPayment(wallets.get(chat.ownerId), chat.id)?.coversUntil !== undefined;
+  if (isIncluded) return 'You can ask more questions for three days, at no cost.';
+  return owesMoney(chat) ? `Another visit costs ${visitPriceText(chat.memberId).toLowerCase()}.` : announcePrice(chat);
+}
+
 function owesMoney(chat: Chat): boolean {
   const wallet = wallets.get(chat.ownerId);
   const pays = wallet.paysForVisits || paysInsteadOfInsurance(chat);
