@@ -139,7 +139,7 @@ test('the price is named first, once for each renewal, and comes back when nothi
   const record = healthRecords.get('ana-member');
   for (const takesAnother of [true, false]) {
     const chat = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx' });
-    wallets.get('ana').invoices.push({ ...createInvoice('price-one-time', undefined), id: chat.id, status: 'paid' });
+    wallets.get('ana').invoices.push({ ...createInvoice('price-review', undefined), id: chat.id, status: 'paid' });
     charge('ana', { what: 'Review', amount: 3500, reference: chat.id });
     asks(chat, lisinopril);
     expect(chat.messages.slice(0, 5).map(({ data }) => data?.text)).toContainEqual(expect.stringContaining('$35'));

@@ -21,7 +21,9 @@ export const oneTime: OfferPrice = { id: 'price-one-time', type: 'one_time', cur
 export const medication: OfferPrice = { id: 'price-medication', type: 'one_time', currency: 'usd', amount: 1500 };
 /** What anybody pays, before the insurance has paid its share. */
 export const insuredVisit: OfferPrice = { ...oneTime, id: 'price-insured-visit' };
-const prices = [membership, yearlyMembership, oneTime, medication, insuredVisit];
+/** Of a request to renew a prescription, by a clinician. */
+export const review: OfferPrice = { ...oneTime, id: 'price-review' };
+const prices = [membership, yearlyMembership, oneTime, medication, insuredVisit, review];
 
 /** For the ledger. */
 export const priceNames: Record<string, string> = {
@@ -30,11 +32,12 @@ export const priceNames: Record<string, string> = {
   [oneTime.id]: 'One visit',
   [medication.id]: 'Medication',
   [insuredVisit.id]: 'Visit with insurance',
+  [review.id]: 'Review of a renewal',
 };
 
 /** What a membership covers. */
 export function isVisit({ id }: OfferPrice): boolean {
-  return id === oneTime.id || id === insuredVisit.id;
+  return id === oneTime.id || id === insuredVisit.id || id === review.id;
 }
 
 export function priceById(id: string | undefined): OfferPrice {

@@ -6,7 +6,7 @@ import { employerPlans } from './employer-plans';
 import { insuranceRequest, owesInsurance, paysInsteadOfInsurance } from './insurance-request';
 import { createInvoice } from './invoices';
 import { captureHold, findVisitPayment } from './ledger';
-import { insuredVisit, oneTime } from './prices';
+import { insuredVisit, oneTime, review } from './prices';
 import { findMembership } from './subscriptions';
 import { insurances, type LedgerEntry, type Wallet, wallets } from './wallets';
 
@@ -83,9 +83,9 @@ export function settleVisit(chat: Chat): LedgerEntry | undefined {
   return captured;
 }
 
-/** A review that is paid, and whose renewal is still to be asked for. What was paid in a chat is for the visit there. */
+/** A review that is paid, and whose renewal is still to be asked for. */
 export function findOpenReview({ invoices, ledger }: Wallet): LedgerEntry | undefined {
-  const isReview = ({ items: [item] }: Invoice) => item?.price.id === oneTime.id;
+  const isReview = ({ items: [item] }: Invoice) => item?.price.id === review.id;
   return ledger.findLast(
     ({ outcome, reference, chatId }) =>
       outcome === 'charged' && !chatId && invoices.some((invoice) => invoice.id === reference && isReview(invoice)),
@@ -94,9 +94,9 @@ export function findOpenReview({ invoices, ledger }: Wallet): LedgerEntry | unde
 
 /** The review of a renewal is paid before its request is sent, and is used up with it. One payment counts for one chat. */
 export function takeUpReview({ id, type, renewal, ownerId }: Chat): LedgerEntry | undefined {
-  const review = type === 'renew_rx' && renewal !== 'to_talk_over' ? findOpenReview(wallets.get(ownerId)) : undefined;
-  if (review) review.chatId = id;
-  return review;
+  const paid = type === 'renew_rx' && renewal !== 'to_talk_over' ? findOpenReview(wallets.get(ownerId)) : undefined;
+  if (paid) paid.chatId = id;
+  return paid;
 }
 
 /** Whether the review of a renewal is still to be paid by the member. */

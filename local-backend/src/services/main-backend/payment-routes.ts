@@ -7,7 +7,7 @@ import { applyVoucher, employerPlans } from '../../payments/employer-plans';
 import { createInvoice, payInvoice } from '../../payments/invoices';
 import { findByKey } from '../../payments/ledger';
 import { buyPlan, findPlan } from '../../payments/plan-offer';
-import { catalog, offerItem } from '../../payments/prices';
+import { catalog, offerItem, review } from '../../payments/prices';
 import { setRenewal } from '../../payments/subscriptions';
 import { userPaymentRoutes } from '../../payments/user-payment-routes';
 import { findOpenReview } from '../../payments/visit-payment';
@@ -53,7 +53,7 @@ paymentRoutes.post('/api/v2/offerItems/:id/purchase/', async (context) => {
   const wallet = walletOf(context);
   const paid = singlePaidOrder && !findByKey(wallet, idempotencyKey) ? findOpenReview(wallet) : undefined;
   if (paid) return context.json({ invoiceId: paid.reference });
-  const invoice = createInvoice(singlePaidOrder ? 'price-one-time' : 'price-membership', undefined);
+  const invoice = createInvoice(singlePaidOrder ? review.id : 'price-membership', undefined);
   const outcome = payInvoice(context.var.account.user._id, invoice, { idempotencyKey });
   if ('error' in outcome) refuse(402, outcome.error);
   return context.json(outcome);
