@@ -1,4 +1,5 @@
 import { signUpButton } from '../../local-backend/src/interviews/offers';
+import { becomesTrue } from '../harness/becomes-true';
 import {
   answers,
   complainsOf,
@@ -125,8 +126,17 @@ async function signsUpFromChat(person: Person): Promise<void> {
   await person.picture('wizard');
 }
 
+/** On a small phone the first question is taller than the screen, and its most urgent lines stand at the top. */
 async function emergency(person: Person): Promise<void> {
+  await person.page.setViewportSize({ width: 375, height: 553 });
   await complainsOf(person, 'Cough');
+  await person.page.getByTestId('chat.footer').getByText(YES).waitFor();
+  const first = person.page.getByText('First: is any of this happening');
+  await becomesTrue('the question shows from its beginning', async () => {
+    const [question, list] = [await first.boundingBox(), await person.page.getByTestId('chatList').boundingBox()];
+    return question !== null && list !== null && question.y >= list.y;
+  });
+  await person.picture('urgent-signs');
   await isInNoDanger(person);
   await answers(person, 'coughing up blood', YES);
   await answers(person, 'Please call 911', 'Back to home', 'advice');
