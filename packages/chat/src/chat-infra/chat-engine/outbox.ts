@@ -177,7 +177,8 @@ export class Outbox {
     this.screens = this.screens.filter((open) => open !== screen);
     if (!wasNewest) return;
     if (!this.first?.syncInfo) this.turn?.resolve();
-    this.resume();
+    // What has failed waits for its next try, or for the next screen.
+    if (!this.first?.isTold) this.resume();
     const below = this.screen;
     if (!below || (!this.first && below.latestMessageId === screen.latestMessageId)) return;
     await this.untilSent();
