@@ -264,6 +264,7 @@ const PAGES = [
   'pages/account-ui/redurivore/logout',
   'pages/account-ui/redurivore/email-signin?login_email=diego@example.com',
   'pages/account-ui/redurivore/new-password',
+  'identity/api/v1/login_email?variant=assoc',
   'pages/partner-login/api/auth/pellor/login/return',
   'pages/partner-login/done',
   'pages/partner-login/done?error=x',

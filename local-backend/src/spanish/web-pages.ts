@@ -19,6 +19,8 @@ export const webPages = {
   'Choose a new password': 'Elija una contraseña nueva',
   'Nobody has confirmed this email yet. Your date of birth shows that the account is yours.':
     'Nadie ha confirmado aún este correo. Su fecha de nacimiento demuestra que la cuenta es suya.',
+  'Open the app': 'Abra la aplicación',
+  'Open this link on the phone that has the app.': 'Abra este enlace en el teléfono que tiene la aplicación.',
   'This account isn’t mine': 'Esta cuenta no es mía',
   'Thank you. The account no longer holds your email, and you can create one of your own with it.':
     'Gracias. La cuenta ya no ocupa su correo, y puede crear con él una propia.',

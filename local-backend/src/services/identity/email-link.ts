@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
 import { accountByContact, isConfirmed } from '../../people/accounts';
 import { ONE_TIME_CODE } from '../../people/people';
+import { startedSlug } from '../pages/account-ui/editions';
 
 /** What the e-mail offers to open. The app takes it over; a browser gets a page that says so. */
 export function emailLink(context: Context, variant: 'login' | 'assoc', email: string): string {
@@ -15,7 +16,7 @@ export function loginLink(context: Context, email: string): string {
 }
 
 /** Opens a page, in the browser, on which a new password takes the place of a forgotten one. */
-export function passwordLink(context: Context, email: string, slug = 'redurivore'): string {
+export function passwordLink(context: Context, email: string, slug = startedSlug()): string {
   const query = new URLSearchParams({ code: ONE_TIME_CODE, login_email: email });
   const { lang } = context.req.query();
   if (lang) query.set('lang', lang);

@@ -9,6 +9,7 @@ import { registerIdentity } from '../../people/identity-registrations';
 import { logInByCode, sendLoginCode } from '../../people/login-by-code';
 import { acceptPlanLogin } from '../../people/plan-logins';
 import { issueLogin } from '../../people/tokens';
+import { startedSlug } from '../pages/account-ui/editions';
 import { accountTexts } from '../pages/account-ui/texts';
 import { page } from '../pages/page';
 import { loginLink, passwordLink } from './email-link';
@@ -36,7 +37,7 @@ loginRoutes.post('/login_email', async (context) => {
 loginRoutes.get('/login_email', (context) => {
   const title = 'Open the app';
   const { search } = new URL(context.req.url);
-  const isNotMine = html`<form method="post" action="/pages/account-ui/redurivore/not-mine${search}">
+  const isNotMine = html`<form method="post" action="/pages/account-ui/${startedSlug()}/not-mine${search}">
     <button class="quiet">${accountTexts.notMine}</button>
   </form>`;
   return context.html(

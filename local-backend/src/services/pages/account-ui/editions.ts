@@ -17,3 +17,9 @@ export const accountEditions: Record<string, AccountEdition> = {
   // Its links to the app say so.
   wdx: wendril,
 } satisfies Record<Exclude<EditionName, 'zelk'> | 'redurivore' | 'wdx', AccountEdition>;
+
+/** For e-mails whose sender knows of no edition: that of the app which was started with this backend. */
+export function startedSlug(): string {
+  const { EDITION = '' } = process.env;
+  return EDITION in accountEditions ? EDITION : 'redurivore';
+}

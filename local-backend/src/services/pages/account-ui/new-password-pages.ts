@@ -25,10 +25,10 @@ newPasswordPages.post('/:slug/new-password', async (context) => {
 /** Somebody else gave the address by a slip. Its owner may want an account, too. */
 newPasswordPages.post('/:slug/not-mine', async (context) => {
   const visit = readVisit(context);
-  const { login_email: email = '', code, variant } = context.req.query();
+  const { login_email: email = '', code, variant, lang } = context.req.query();
   const { texts, base } = visit;
   const refusal = await refusalOf(() => disownEmail(email, variant === 'assoc' ? 'association' : 'login', code));
-  const signUp = html`<a class="button quiet" href="${base}/sign-up">${texts.signUp}</a>`;
+  const signUp = html`<a class="button quiet" href="${base}/sign-up${lang ? `?${new URLSearchParams({ lang })}` : ''}">${texts.signUp}</a>`;
   return show(
     visit,
     texts.notMine,
