@@ -1,6 +1,6 @@
 import { drugs } from './drugs';
 import type { ReasonForCare } from './reasons-for-care';
-import { inPlainLetters, searchAsTyped, suggestFor } from './search';
+import { inPlainLetters, OF_ANY_ILLNESS, searchAsTyped, suggestFor } from './search';
 
 /** By name while somebody types, and else by what their sentence is about. */
 export function findReasons(reasons: ReasonForCare[], typed = ''): ReasonForCare[] {
@@ -20,10 +20,6 @@ export function findReasons(reasons: ReasonForCare[], typed = ''): ReasonForCare
 export function reasonsIn(reasons: ReasonForCare[], words: string, leastKnown?: number): ReasonForCare[] {
   return suggestFor(reasons, inPlainLetters(words).replace(OF_ANY_ILLNESS, ''), leastKnown);
 }
-
-/** "Knee pain" is no pain of the back, and an infected tooth none of the bladder. */
-const OF_ANY_ILLNESS =
-  /\b(pain(s|ful)?|ach(es?|ing)|hurt(s|ing)?|sore|infect(ions?|ed)|dolor(es)?|duelen?|infeccion(es)?|infectad[oa])\b/g;
 
 const isRefill = ({ code }: ReasonForCare) => code === 'prescription_refill';
 

@@ -12,6 +12,17 @@ export function searchAsTyped<Entry extends Searchable>(entries: Entry[], typed 
   return search(entries, typed, { combineWith: 'AND', prefix: true }).slice(0, limit);
 }
 
+/** The same for names, to which people add a word too many, such as a dose: half of the words are enough where none has all. */
+export function searchNames<Entry extends Searchable>(entries: Entry[], typed = '', limit?: number): Entry[] {
+  const found = searchAsTyped(entries, typed, limit);
+  if (found.length) return found;
+  return searchSentence(entries, inPlainLetters(typed).replace(OF_ANY_ILLNESS, '')).slice(0, limit);
+}
+
+/** "Knee pain" is no pain of the back, and an infected tooth none of the bladder. */
+export const OF_ANY_ILLNESS =
+  /\b(pain(s|ful)?|ach(es?|ing)|hurt(s|ing)?|sore|infect(ions?|ed)|dolor(es)?|duelen?|infeccion(es)?|infectad[oa])\b/g;
+
 /** What a sentence is about, the best first. An entry that knows too few of its words may be about anything. */
 export function searchSentence<Entry extends Searchable>(entries: Entry[], sentence: string): Entry[] {
   return search(entries, sentence, { prefix: isLong, fuzzy: hasOneSlip }, 0.5);
@@ -56,7 +67,7 @@ const SAYS_NOTHING = new Set(
     'a an the and or but so if as of to for on in at with by from is are am was be been do does did dont doesnt will would ' +
     'can could should may have has had get got go gonna need want take see find feel send another i im ive me my we us our you u your he hes him his she shes her ' +
     'it its this that these those there here some something any anything what whats when where which who how why not up out down ' +
-    'just also too then now please ok okay lol ' +
+    'just also too then now please ok okay lol mg mcg ml ' +
     'el la los las un una de del al y o que en es esta por con para se lo le les mi mis me te su sus yo si no hay como ' +
     'puedo puede quiero necesito tengo tiene debo ir ya muy'
   ).split(' '),

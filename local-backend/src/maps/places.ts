@@ -1,4 +1,4 @@
-import { searchAsTyped, searchSentence } from '../catalogue/search';
+import { searchNames } from '../catalogue/search';
 import type { Position } from './distance';
 import { pharmacies } from './stores';
 import { stateOfZipCode } from './zip-states';
@@ -26,8 +26,7 @@ export const places: Place[] = [
 
 /** In a town that it doesn't know, the search offers what it knows in that state. */
 export function findPlaces(typed = '', limit?: number): Place[] {
-  const found = searchAsTyped(places, typed, limit);
-  return found.length ? found : searchSentence(places, typed).slice(0, limit);
+  return searchNames(places, typed, limit);
 }
 
 type ZipCode = Pick<Place, 'zipCode' | 'city' | 'state'>;

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { allergies, conditions, medications, surgeries } from '../../catalogue/medical-terms';
-import { searchAsTyped } from '../../catalogue/search';
+import { searchNames } from '../../catalogue/search';
 import { pageOf } from './medication-routes';
 
 const routes = new Hono();
@@ -18,13 +18,13 @@ const searches = {
 for (const [path, { list, entries }] of Object.entries(searches)) {
   routes.get(`/api/${path}`, (context) => {
     const { input, page, count } = context.req.query();
-    const found = pageOf(searchAsTyped(entries, input), page, count);
+    const found = pageOf(searchNames(entries, input), page, count);
     return context.json({ [list]: found.map(({ code, name }) => ({ code, display: name, psn: name })) });
   });
 }
 
 routes.get('/api/zelk-condition', (context) => {
-  const found = searchAsTyped(conditions, context.req.query('names'));
+  const found = searchNames(conditions, context.req.query('names'));
   return context.json({
     zelkConditions: found.map(({ code, name }) => ({ name, enrichedDefaultIcdCode: { code, display: name } })),
   });

@@ -5,7 +5,7 @@ import { iconAddress } from '../../catalogue/icon-address';
 import { allergies, conditions, type MedicalTerm, surgeries } from '../../catalogue/medical-terms';
 import { readLimit } from '../../catalogue/read-limit';
 import { type ReasonForCare, reasonsForCare, urgentReason } from '../../catalogue/reasons-for-care';
-import { searchAsTyped } from '../../catalogue/search';
+import { searchNames } from '../../catalogue/search';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import type { SignedIn } from '../../people/signed-in';
@@ -26,7 +26,7 @@ hostedSearchRoutes.post('/api/v2/algolia/:index/query', async (context) => {
   const query = new URLSearchParams(params);
   const limit = readLimit(query.get('hitsPerPage') ?? undefined);
   const search = <Entry extends { name: string }>(entries: Entry[]) =>
-    searchAsTyped(inLanguage(entries, language), query.get('query') ?? '', limit);
+    searchNames(inLanguage(entries, language), query.get('query') ?? '', limit);
 
   const reasons = reasonsForCare.filter((reason) => meets(reason, filters));
   const searchReasons = (among: ReasonForCare[]) =>

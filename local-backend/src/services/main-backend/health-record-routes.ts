@@ -3,7 +3,7 @@ import { type Context, Hono } from 'hono';
 import type { ChronicMedication, Measurement, Observation, RiskFactor } from '#/wire/src/profile';
 import { dosagesOf, drugs, findDrug, formsOf, knowledgeOf } from '../../catalogue/drugs';
 import { readLimit } from '../../catalogue/read-limit';
-import { searchAsTyped } from '../../catalogue/search';
+import { searchNames } from '../../catalogue/search';
 import { chatsOf } from '../../chats/chat';
 import { write } from '../../clinician/doctor-service';
 import { comment } from '../../clinician/sendables/blood-pressure-form';
@@ -53,14 +53,14 @@ healthRecordRoutes.get('/search/ontology', (context) => {
   const family = families.find(({ root, family }) => root === uri || root === name || family === name);
   const terms = family?.terms ?? families.flatMap((any) => any.terms);
   const named = inLanguage(terms, context.req.header('accept-language'));
-  const found = q?.trim() ? searchAsTyped(named, q, readLimit(limit)) : [];
+  const found = q?.trim() ? searchNames(named, q, readLimit(limit)) : [];
   return context.json({ data: found.map(({ code, name }) => ({ code, name, value: [name] })) });
 });
 
 /** Finds an ingredient by its brands and its Spanish name, too. */
 healthRecordRoutes.get('/search_medication', (context) => {
   const { q, limit } = context.req.query();
-  const found = q?.trim() ? searchAsTyped(drugs, q, readLimit(limit)) : [];
+  const found = q?.trim() ? searchNames(drugs, q, readLimit(limit)) : [];
   return context.json(found.map(({ code, name }) => ({ code, name })));
 });
 

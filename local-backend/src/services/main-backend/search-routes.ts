@@ -5,7 +5,7 @@ import { findReasons } from '../../catalogue/find-reasons';
 import { conditions, type MedicalTerm, specializations, tests } from '../../catalogue/medical-terms';
 import { readLimit } from '../../catalogue/read-limit';
 import { type ReasonForCare, reasonsForCare, urgentReason } from '../../catalogue/reasons-for-care';
-import { searchAsTyped } from '../../catalogue/search';
+import { searchNames } from '../../catalogue/search';
 import { chatsOf, listedChatsOf } from '../../chats/chat';
 import { scriptNamed } from '../../interviews/scripts';
 import type { Account } from '../../people/accounts';
@@ -44,7 +44,7 @@ for (const [list, entries] of Object.entries(lists)) {
   searchRoutes.get(`/search/${list}`, (context) => {
     const { q, limit } = context.req.query();
     const toNamed = (terms: MedicalTerm[]) => inLanguage(terms, context.req.header('accept-language'));
-    const found = searchAsTyped(toNamed(entries), q, readLimit(limit));
+    const found = searchNames(toNamed(entries), q, readLimit(limit));
     const results = [...found, ...toNamed(entries === drugs ? [OTHER_DRUG] : [])];
     return context.json(results.map(({ code, name }) => ({ code, name })));
   });

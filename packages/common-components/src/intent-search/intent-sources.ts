@@ -3,6 +3,7 @@ import { Ids } from '#/services/src/ids';
 import { readFlag } from '#/utils/src/feature-flags/read-flag';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
+import { findByText } from '#/utils/src/text/search';
 import { PartnerType } from '#/wire/src/editions';
 import { type ClinicalIntent, IntentType } from '#/wire/src/search';
 import { medicalChat } from '../clinical-search/medical-chat';
@@ -44,15 +45,12 @@ export function medicalChatSource(types: IntentType[] | undefined): IntentSource
   };
 }
 
-/** The intents whose label holds the query, and behind them the catch-all ones that suit the types. */
+/** The intents whose label is meant by the query, and behind them the catch-all ones that suit the types. */
 export function matchIntents(intents: Intent[], query: string, types: IntentType[] | undefined): Intent[] {
   const catchAllIds = catchAllIdsFor(types);
   const unmatched = types?.includes(IntentType.Intent) ? [...catchAllIds, ...allUrgentIssues] : catchAllIds;
-  const wanted = query.trim().toLowerCase();
-  const matches = intents.filter(
-    ({ id, label, type }) =>
-      !unmatched.includes(id) && (label ?? '').toLowerCase().includes(wanted) && (!types || types.includes(type)),
-  );
+  const searched = intents.filter(({ id, type }) => !unmatched.includes(id) && (!types || types.includes(type)));
+  const matches = findByText(searched, query, ({ label }) => label ?? '');
   return [...matches, ...catchAllIds.flatMap((catchAll) => intents.find(({ id }) => id === catchAll) ?? [])];
 }
 

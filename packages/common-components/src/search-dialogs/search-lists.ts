@@ -3,6 +3,7 @@ import { api } from '#/drelmpy-http-api-client/src/api';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
+import { findByText } from '#/utils/src/text/search';
 import { withAsyncSearch } from '#/zelkui/src/decorators/with-async-search';
 import { Search } from '../search/search';
 import type { SearchItem } from '../search/search-item';
@@ -45,7 +46,7 @@ export function symptomSearchListImpl(params: SearchDialogParams): SearchList {
   });
 }
 
-/** Searches the options of a question on the device, forgiving typing errors. */
+/** Searches the options of a question on the device. */
 export function optionSearchListImpl(params: SearchDialogParams): SearchList {
   const options = Object.values(params.options ?? {}).map((option) => ({
     ...option,
@@ -58,15 +59,7 @@ export function optionSearchListImpl(params: SearchDialogParams): SearchList {
     resultsTitle: NO_TITLE,
     emptyListInstructionsTitle: symptoms.searchBarHint,
     getOptionList: () => options,
-    async search(query) {
-      if (!query) return [];
-      const { default: MiniSearch } = await import('minisearch');
-      const index = new MiniSearch<object>({ fields: ['content'], idField: 'key' });
-      index.addAll(options.map(({ content }, key) => ({ content, key })));
-      return index
-        .search(query, { combineWith: 'AND', prefix: true, fuzzy: 0.2 })
-        .flatMap(({ id }) => options[id] ?? []);
-    },
+    search: async (query) => (query ? findByText(options, query, ({ content }) => content ?? '') : []),
   });
 }
 

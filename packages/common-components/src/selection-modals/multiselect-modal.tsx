@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
+import { findByText } from '#/utils/src/text/search';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
@@ -43,7 +44,7 @@ export function MultiselectModal() {
   const isSelected = (option: Option) => selection.some(({ value }) => value === option.value);
   const toggle = (option: Option) =>
     setSelection(isSelected(option) ? selection.filter(({ value }) => value !== option.value) : [...selection, option]);
-  const shown = params.options.filter(({ key }) => key.toLowerCase().includes(query.trim().toLowerCase()));
+  const shown = findByText(params.options, query, ({ key }) => key);
 
   return (
     <Screen

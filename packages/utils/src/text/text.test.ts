@@ -1,4 +1,4 @@
-import { search, stripQuery } from './search';
+import { findByText, search, stripQuery } from './search';
 import { toMarkdown } from './to-markdown';
 import { toPlainText } from './to-plain-text';
 
@@ -10,6 +10,25 @@ test('names are found without regard to case and punctuation', () => {
   const items = [{ name: 'Crohn’s disease' }, { name: 'Cough' }];
   expect(search(' CROHNS', items)).toEqual([items[0]]);
   expect(search(' - ', items, items)).toBe(items);
+});
+
+const DRUGS = ['Metformin 500 mg', 'Lisinopril', 'Losartan', 'Ibuprofen'];
+const REASONS = ['Sore throat', 'Sore foot', 'Back pain', 'Headache', 'Neumonía'];
+
+test.each([
+  ['O', DRUGS, ['Metformin 500 mg', 'Lisinopril', 'Losartan', 'Ibuprofen']],
+  ['lisinopril 10 mg', DRUGS, ['Lisinopril']],
+  ['lisinoprl', DRUGS, ['Lisinopril']],
+  ['ozempic 500 mg', DRUGS, []],
+  ['ache', REASONS, ['Headache']],
+  ['pain in my back', REASONS, ['Back pain']],
+  ['throat sore', REASONS, ['Sore throat']],
+  ['my throat hurts a lot', REASONS, ['Sore throat']],
+  ['neumonia', REASONS, ['Neumonía']],
+  ['toothbrush', REASONS, []],
+  ['', REASONS, REASONS],
+])('"%s" finds what is meant', (typed, texts, found) => {
+  expect(findByText(texts, typed, (text) => text)).toEqual(found);
 });
 
 test.each([

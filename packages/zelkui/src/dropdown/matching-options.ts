@@ -1,3 +1,5 @@
+import { findByText } from '#/utils/src/text/search';
+
 export interface DropdownOption {
   id: string;
   /** Shown and searched. */
@@ -6,11 +8,7 @@ export interface DropdownOption {
   value: string;
 }
 
-/** The options that contain the text, in their order; all of them for an empty one. */
+/** The options that are meant by the text; all of them for an empty one. */
 export function matchingOptions(options: DropdownOption[], text: string, alsoInValues: boolean): DropdownOption[] {
-  const wanted = text.toLowerCase();
-  return options.filter(
-    ({ display, value }) =>
-      display.toLowerCase().includes(wanted) || (alsoInValues && value.toLowerCase().includes(wanted)),
-  );
+  return findByText(options, text, ({ display, value }) => (alsoInValues ? `${display} ${value}` : display));
 }

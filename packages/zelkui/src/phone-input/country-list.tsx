@@ -3,6 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { findByText } from '#/utils/src/text/search';
 import { Color } from '../color';
 import { Modal } from '../dialog/modal';
 import { Header } from '../header/header';
@@ -25,10 +26,7 @@ export function CountryList({ language, onChoose, onClose }: CountryListProps) {
   const { top, bottom } = useSafeAreaInsets();
   const [query, setQuery] = useState('');
   const all = useMemo(() => listCountries(language), [language]);
-  const wanted = query.trim().toLowerCase();
-  const found = all.filter(
-    ({ name, callingCode }) => name.toLowerCase().includes(wanted) || callingCode.includes(wanted),
-  );
+  const found = findByText(all, query, ({ name, callingCode }) => `${name} ${callingCode}`);
   const content = Container.getInstance(Ids.Content);
   const search = content.getString('phone.country.search', 'Search countries');
 

@@ -5,6 +5,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { fetchLaunchdarklyBoolean } from '#/utils/src/feature-flags/read-flag';
+import { findByText } from '#/utils/src/text/search';
 import { withScheme } from '#/utils/src/with-scheme';
 import type { SymptomOption } from '#/wire/src/messages/question';
 import { IntentType } from '#/wire/src/search';
@@ -43,7 +44,7 @@ export function createSymptomFinder(memberId: string | undefined): FindSymptoms 
     intents ??= (await medicalChat.getIntentsFromServer())
       .filter(({ type }) => type === IntentType.Sav || type === IntentType.Symptom)
       .map(({ id, label, icon }) => toOption(id, label, icon));
-    return intents.filter(({ name }) => name?.toLowerCase().includes(query.toLowerCase()));
+    return findByText(intents, query, ({ name }) => name ?? '');
   };
 }
 

@@ -4,6 +4,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { readFlag } from '#/utils/src/feature-flags/read-flag';
+import { findByText } from '#/utils/src/text/search';
 import type { ServerOption } from '#/wire/src/messages/question';
 import { resolveAppString } from '../../chat-messages/question/question-options';
 import { ChatStrings } from '../chat-strings';
@@ -34,9 +35,7 @@ export function getDefaultSearchParams(
       iconUrl: option.iconURL,
     }),
     async fetchResults(query, _offset, _pageSize, fetchAll) {
-      if (!useRemoteSearch) {
-        return options.filter((option) => titleOf(option).toLowerCase().includes(query.toLowerCase()));
-      }
+      if (!useRemoteSearch) return findByText(options, query, titleOf);
       const hits = await Container.getInstance(Ids.Algolia).fetchSymptoms(query, fetchAll, memberId);
       return hits.map(({ _id, id, displayName, icon }) => ({ value: _id ?? id, display: displayName, iconURL: icon }));
     },
