@@ -8,6 +8,7 @@ import { NewestRun } from '#/utils/src/async/newest-run';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import { ChatType, type ServerCase } from '#/wire/src/chat';
 import { findOpenRenewal } from '../../prescriptions/open-renewal';
 import { refreshChatList } from '../../routers/logged-in/refresh-chat-list';
@@ -42,10 +43,11 @@ export async function navigateToChatAndTriggerButtonPress(
   }
 }
 
+/** Each member of a family has their own. A link that names one has made them active. */
 export async function navigateToCareTeamChat(): Promise<void> {
   const isNewest = openings.start();
   try {
-    const chat = (await fetchChats()).find(({ type }) => type === ChatType.CareTeam);
+    const chat = (await fetchChats(memberProvider.activeMember?.id)).find(({ type }) => type === ChatType.CareTeam);
     if (!isNewest()) return;
     NavService.navigate(Routes.ChatsTab);
     if (!chat) throw new Error('Unable to find care team chat');
@@ -114,7 +116,12 @@ async function getChatIdByCaseIdV2(caseId: string): Promise<string | undefined> 
   return (await fetchChats()).find(({ chief_case_id }) => chief_case_id === caseId)?.id;
 }
 
-async function fetchChats(): Promise<ServerCase[]> {
-  const { cases } = await api.getCasesWithContent({ content: true, get_onboarding_cases: true });
+/** Those of the whole family, or of one member. */
+async function fetchChats(memberId?: string): Promise<ServerCase[]> {
+  const { cases } = await api.getCasesWithContent({
+    content: true,
+    get_onboarding_cases: true,
+    patient_id: memberId,
+  });
   return readableCases(cases);
 }
