@@ -14,6 +14,7 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { Spacing } from '#/theme/src/spacing';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { tellApart } from '#/utils/src/members/for-child';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { Card } from '#/zelkui/src/card/card';
 import { Color } from '#/zelkui/src/color';
@@ -78,9 +79,9 @@ const PatientSelect = observer(function PatientSelect({
           {content.getString('preIntake.selectProfile.text')}
         </Text>
         <View style={styles.grid}>
-          {members.map(({ id, name, color }) => (
-            <Tile key={id} label={name} onPress={() => choose(id)}>
-              <ProfileAvatar type="tile" color={color} letter={name} />
+          {members.map((member) => (
+            <Tile key={member.id} label={tellApart(member, 'name')} onPress={() => choose(member.id)}>
+              <ProfileAvatar type="tile" color={member.color} letter={member.name} />
             </Tile>
           ))}
           <Tile label={content.getString('preIntake.selectProfile.new')} onPress={add}>

@@ -1,6 +1,6 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { memberProvider } from './member-provider';
+import { type DependentMember, memberProvider } from './member-provider';
 
 /** "For Leo", beside whatever belongs to a child of the account; nothing for the account holder's own. */
 export function forChild(memberId: string | undefined): string | undefined {
@@ -16,12 +16,20 @@ export function forPatient(memberId: string | undefined, others: Array<string | 
   const ownId = memberProvider.mainMember?.id;
   const patientId = memberId ?? ownId;
   if (others.every((other = ownId) => other === patientId)) return forChild(memberId);
-  const name = patientId && memberProvider.getMemberById(patientId)?.first_name;
+  const patient = patientId ? memberProvider.getMemberById(patientId) : undefined;
+  const name = patient && tellApart(patient, 'first_name');
   return name ? Container.getInstance(Ids.Content).getString('common.member.for', 'For {{name}}', { name }) : undefined;
 }
 
 function childName(memberId: string | undefined): string | undefined {
   const member = memberId ? memberProvider.getMemberById(memberId) : undefined;
   if (!member || member.is_main_member) return undefined;
-  return member.first_name || member.name || undefined;
+  return tellApart(member, member.first_name ? 'first_name' : 'name');
+}
+
+/** A member's name, and their age where the family has the name twice: "Sam, 7". */
+export function tellApart(member: DependentMember, part: 'name' | 'first_name'): string | undefined {
+  const name = member[part];
+  const isShared = memberProvider.dependentMembers.some((other) => other.id !== member.id && other[part] === name);
+  return name && isShared && typeof member.age === 'number' ? `${name}, ${member.age}` : name || undefined;
 }

@@ -10,6 +10,7 @@ import { configuration } from '#/utils/src/configuration/configuration';
 import { initAccountServiceClient } from '#/vadaderovuz/src/accounts-service';
 import { serveOnFreePort } from '../../../../local-backend/src/serve-on-free-port';
 import { calculateAge } from './calculate-age';
+import { forChild } from './for-child';
 import { getPedsKeyIfNeeded } from './get-peds-key-if-needed';
 import { memberColors } from './member-colors';
 import { memberProvider } from './member-provider';
@@ -92,6 +93,13 @@ test('a reload brings changes, colours and the news of them, and replaces an act
   answer = () => family(ann);
   await memberProvider.fetchMembers();
   expect(memberProvider.activeMember?.name).toBe('Ann');
+});
+
+test('children of one name are told apart by their age', async () => {
+  const sam = { ...zoe, name: 'Sam', first_name: 'Sam' };
+  answer = () => family(ann, zoe, { ...sam, id: '9', age: 7 }, { ...sam, id: '10', age: 3 });
+  await memberProvider.fetchMembers();
+  expect(['7', '8', '9', '10'].map((id) => forChild(id))).toEqual([undefined, 'For Zoe', 'For Sam, 7', 'For Sam, 3']);
 });
 
 test.each([
