@@ -5,9 +5,10 @@ import { LanguageCode } from '../locale/locales';
 import { getCheckInTimeFrame } from './check-in-time-frame';
 import { getDateFormat } from './date-format';
 import { dayjs } from './dayjs';
+import { serviceNow } from './service-time';
 
-/** A date as lists of chats show it: the nearer, the vaguer. */
-export function displayDateWithText(date: Date, languageCode: string, now: Date = new Date()): string {
+/** A date as lists of chats show it: the nearer, the vaguer. Services date messages, so their clock counts. */
+export function displayDateWithText(date: Date, languageCode: string, now: Date = new Date(serviceNow())): string {
   const content = Container.getInstance(Ids.Content);
   const minutesAgo = dayjs(now).diff(date, 'minute');
   if (minutesAgo < Math.floor(getCheckInTimeFrame() / 60_000))

@@ -1,5 +1,6 @@
 import { type ReactElement, useMemo, useState } from 'react';
 import { View } from 'react-native';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import { ListWithSeperator } from '#/zelkui/src/list-with-seperator/list-with-seperator';
 import type { ListedChat } from '../../store/chats/listed-chat';
@@ -29,7 +30,7 @@ export function ChatRowsList({ chats, onRemoveItem, footer }: ChatRowsListProps)
         <View testID={`chatListItem.${index}`}>
           <ChatListItem
             {...{ chat, hasVisitLayout, canDeleteVisits }}
-            dateText={getDateText(chat, hasVisitLayout, new Date())}
+            dateText={getDateText(chat, hasVisitLayout, new Date(serviceNow()))}
             isOpen={id === openedId}
             onSwipeItem={setOpenedId}
             onRemove={onRemoveItem}
