@@ -1,3 +1,4 @@
+import { parsePhoneNumberFromString } from 'libphonenumber-js';
 import { patientService } from '#/salesforce-service/src/patient-service';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import type { PatientProfile } from '#/wire/src/visits';
@@ -24,6 +25,14 @@ export async function saveContact(memberId: string | undefined, contact: Emergen
     ? patientService.updateMemberPatientProfile(contact, memberId)
     : patientService.updateUserPatientProfile(contact);
 }
+
+/** Somebody who can be called: the emergency services have no number of the kind. */
+export function isReachable(contact: EmergencyContactRecord): boolean {
+  return Object.values(contact).every((entry) => entry.trim()) && isPhone(contact.emergencyPhone);
+}
+
+/** A hospital's record may hold it without the country's code. */
+export const isPhone = (number: string): boolean => parsePhoneNumberFromString(number, 'US')?.isValid() ?? false;
 
 /** What was entered and not yet saved is kept under it. */
 export const contactDraftId = (memberId: string | undefined): string => `contact/${memberId ?? 'own'}`;

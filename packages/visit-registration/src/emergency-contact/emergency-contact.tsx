@@ -14,7 +14,7 @@ import { AccountCompletionContainer } from '../kit/account-completion-container'
 import { useSubmission } from '../kit/use-submission';
 import { Waiting } from '../kit/waiting';
 import { ContactFields } from './contact-fields';
-import { contactDraftId, type EmergencyContactRecord, saveContact } from './contact-record';
+import { contactDraftId, type EmergencyContactRecord, isReachable, saveContact } from './contact-record';
 import { useContact } from './use-contact';
 
 interface ContactScreenProps {
@@ -44,7 +44,6 @@ function ContactForm({ known, isBhChat }: ContactScreenProps & { known: Emergenc
     await saveContact(memberId, contact);
     await complete(EVENTS.PRE_VISIT_PREP_STEP_COMPLETED);
   };
-  const isComplete = Object.values(contact).every((entry) => entry.trim());
 
   return (
     <AccountCompletionContainer
@@ -54,7 +53,7 @@ function ContactForm({ known, isBhChat }: ContactScreenProps & { known: Emergenc
         <>
           <ZelkButton
             title={content.getString('common.continue')}
-            disabled={!isComplete || isBusy}
+            disabled={!isReachable(contact) || isBusy}
             onPress={() => submit(save)}
           />
           {canSkip && (

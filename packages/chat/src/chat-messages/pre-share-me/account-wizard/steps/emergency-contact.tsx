@@ -17,6 +17,7 @@ import { ContactFields } from '#/visit-registration/src/emergency-contact/contac
 import {
   contactDraftId,
   type EmergencyContactRecord,
+  isReachable,
   saveContact,
 } from '#/visit-registration/src/emergency-contact/contact-record';
 import { useContact } from '#/visit-registration/src/emergency-contact/use-contact';
@@ -64,7 +65,7 @@ function ContactForm({ known, patientId, onDone }: EmergencyContactProps & { kno
         <>
           <ZelkButton
             title={content.getString('common.continue')}
-            disabled={isBusy || !Object.values(contact).every((entry) => entry.trim())}
+            disabled={isBusy || !isReachable(contact)}
             onPress={() =>
               submit(async () => {
                 await save(contact, isStill);
