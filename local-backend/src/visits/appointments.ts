@@ -75,6 +75,8 @@ export function beginVisit(caseId: string): string | undefined {
 
 /** She has closed the case and written a summary, by which the visit is known to be over. */
 export function closeVisits(caseId: string): void {
+  // Also where somebody was still waiting for her.
+  changeStatus(caseId, 'checked-in', 'fulfilled');
   for (const { record } of appointments.current) {
     if (record.status !== 'fulfilled' || !isOfCase(record, caseId)) continue;
     record.extension = mergeExtensions(record.extension, [
