@@ -8,16 +8,18 @@ interface PageOptions {
   look?: PageLook;
   /** Off where the app's header shows the same brand just above. */
   showsBrand?: boolean;
+  /** Of the content: "es". */
+  language?: string;
 }
 
 /** A small page at phone size, with controls like the app's. */
 export function page(
   title: string,
   content: Html,
-  { look = startedLook(), showsBrand = true }: PageOptions = {},
+  { look = startedLook(), showsBrand = true, language = 'en' }: PageOptions = {},
 ): Html {
   return html`<!doctype html>
-    <html lang="en">
+    <html lang="${language}">
       <head>
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width, initial-scale=1" />

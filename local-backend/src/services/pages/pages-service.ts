@@ -12,6 +12,7 @@ import { legalPages } from './legal-pages';
 import { medicationPages } from './medication-pages';
 import { membershipPages } from './membership-pages';
 import { otherPages } from './other-pages';
+import { portalPages } from './portal-pages';
 import { testSitePages } from './test-site-pages';
 
 const routes = new Hono();
@@ -32,4 +33,5 @@ routes.route('/site', legalPages);
 routes.route('/help', helpPages);
 routes.route('/labs', labPages);
 routes.route('/membership', membershipPages);
+routes.route('/orvane', portalPages);
 routes.route('/', otherPages);

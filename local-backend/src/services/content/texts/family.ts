@@ -3,7 +3,10 @@ import type { Texts } from './text';
 
 /** The children on an account, and the form that adds one. */
 export const familyTexts: Texts = {
-  'care.plan.tests.orvane.search.url': `${BACKEND}/pages/orvane/family`,
+  'care.plan.tests.orvane.search.url': {
+    en: `${BACKEND}/pages/orvane/family`,
+    es: `${BACKEND}/pages/orvane/family?lang=es`,
+  },
   'profile.add.child.title': { en: 'Add a child', es: 'Agregar un hijo' },
   'profile.add.child.firstName': { en: 'First name', es: 'Nombre' },
   'profile.add.child.firstName.error': { en: 'Enter a first name.', es: 'Escriba un nombre.' },
