@@ -21,7 +21,7 @@ test(`every key in ${TEXTS} is read, or named in what the backend sends`, () => 
 test('every text is there in Spanish too, but for names, codes and addresses', () => {
   const names =
     /^(radnet|quest|labcorp|wdx|pravel(-nerith)?|orvane( cresh| clinic laboratories)?|wendril|exact sciences( laboratories)?|redurivore|hubero|covid-19)$/i;
-  const others = /^(\W*|[a-z.]+:\S.*|[KMB]|MA|mmHg|Invite#24)$/;
+  const others = /^(\W*|\+\d+|[a-z.]+:\S.*|[KMB]|MA|mmHg|Invite#24)$/;
   const english = seedRecords
     .filter(({ sys }) => /appStrings$/i.test(sys.contentType?.sys.id ?? ''))
     .filter(({ fields }) => fields.value?.['en-US'] && !fields.value['es-US'])

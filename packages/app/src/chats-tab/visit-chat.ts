@@ -48,7 +48,7 @@ export function mergeChatWithAppointments(entry: Entry, pool: Appointment[]) {
 }
 
 /** "For Leo · Nina Patel", without the parts that are missing. */
-export function inOneLine(...parts: Array<string | undefined>): string | undefined {
+export function inOneLine(...parts: Array<string | false | undefined>): string | undefined {
   return parts.filter(Boolean).join(' · ') || undefined;
 }
 

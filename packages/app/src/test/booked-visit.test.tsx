@@ -56,6 +56,17 @@ test('a child’s visit that is under way is found beside the parent’s, and le
   expect(NavService.getCurrentRoute()?.params).toMatchObject({ chatId: id });
 });
 
+test('a partner’s parent is told what a clinician has written about a child whose visit is over', async () => {
+  fakeConfiguration.switchEdition('wendril');
+  await logIn('ana');
+  const over = { visitType: 'virtual_doctor', status: 'closed', messages: [{ type: 'text', data: { text: 'Hi' } }] };
+  const { id } = await backend.control<{ id: string }>('POST /chats', { owner: 'ana', memberId: 'leo', ...over });
+  await settle(refreshChatList);
+  await renderScreen(<UpcomingVisits isOthersOnly />);
+  await press(await screen.findByText('New message'));
+  expect(NavService.getCurrentRoute()?.params).toMatchObject({ chatId: id });
+});
+
 test.each(Object.entries({ HomeTab2024, ChatsTabVisitIntake, CarePlanTab, ProfileTab }))(
   'a partner’s %s shows a parent’s visit that is under way while a child’s profile is open',
   async (_, Tab) => {
@@ -66,7 +77,7 @@ test.each(Object.entries({ HomeTab2024, ChatsTabVisitIntake, CarePlanTab, Profil
     const agreement = screen.queryByText('I understand');
     if (agreement) await press(agreement);
     expect(await screen.findByText('Your visit is in progress')).toBeOnTheScreen();
-    expect(screen.getByText('For Ana')).toBeOnTheScreen();
+    expect(screen.getAllByText(/^For Ana/)[0]).toBeOnTheScreen();
   },
 );
 

@@ -45,6 +45,11 @@ export function findLiveVisits<Chat extends Pick<ChatRecord, 'type' | 'isHidden'
     .filter(({ type, isHidden, zelkmdStatus }) => type !== CARE_TEAM && !isHidden && zelkmdStatus === 'in_progress');
 }
 
+/** Something that a clinician or a laboratory has written is unread. */
+export function hasNews({ type, isHidden, zelkmdStatus = 'none', unreadCount = 0 }: ChatRecord): boolean {
+  return !isHidden && unreadCount > 0 && (type === CARE_TEAM || zelkmdStatus !== 'none');
+}
+
 /** When the chat's next visit is. Whoever is with a clinician is in the one whose time has come. */
 export function getBookedStart(
   { scheduled_appointment, zelkmdStatus }: Pick<ChatRecord, 'scheduled_appointment' | 'zelkmdStatus'>,

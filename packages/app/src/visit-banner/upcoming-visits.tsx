@@ -1,4 +1,5 @@
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
+import MessageCircle from 'lucide-react-native/icons/message-circle';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -10,12 +11,15 @@ import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { displayVisitTime } from '#/utils/src/dates/display-date';
 import { serviceNow } from '#/utils/src/dates/service-time';
+import { getEditionRules } from '#/utils/src/editions/edition-rules';
+import { readFlag } from '#/utils/src/feature-flags/read-flag';
 import { canSwitchProfiles } from '#/utils/src/members/can-switch-profiles';
 import { forPatient } from '#/utils/src/members/for-child';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { useVisitTime } from '#/utils/src/visits/use-visit-time';
 import { describeVisitTime } from '#/utils/src/visits/visit-time';
+import { AgeGroup } from '#/wire/src/users';
 import { Card } from '#/zelkui/src/card/card';
 import { Color, type ColorName } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
@@ -25,8 +29,9 @@ import { Typography } from '#/zelkui/src/typography';
 import { VectorIcon } from '#/zelkui/src/vector-icons/vector-icon';
 import { inOneLine } from '../chats-tab/visit-chat';
 import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
+import type { ChatRecord } from '../store/chats/process-case';
 import type { RootState } from '../store/root-reducer';
-import { findLiveVisits, findUpcomingVisits, type UpcomingVisit } from './find-upcoming-visits';
+import { findLiveVisits, findUpcomingVisits, hasNews, type UpcomingVisit } from './find-upcoming-visits';
 import type { OnLoad } from './use-first-loads';
 
 interface UpcomingVisitsProps {
@@ -41,7 +46,8 @@ interface UpcomingVisitsProps {
 
 /**
  * What is booked, each with its day and time. A visit leads to where it can be moved, cancelled or joined. Before these stand
- * the visits under way of everybody but the active member, whose own is in the tabs' banner.
+ * the visits under way of everybody but the active member, whose own is in the tabs' banner, and what is new in chats that
+ * the tabs list on another profile.
  */
 export const UpcomingVisits = observer(function UpcomingVisits({
   ground = Color.Gray100,
@@ -65,17 +71,27 @@ export const UpcomingVisits = observer(function UpcomingVisits({
     serviceNow(),
     isFamilys ? undefined : activeMember?.id,
   ).filter((visit) => !isOthersOnly || isOthers(visit));
-  const others = findLiveVisits(Object.values(chats)).filter(isOthers);
-  if (!visits.length && !others.length) return null;
+  const others = Object.values(chats)
+    .filter((chat) => chat !== undefined)
+    .filter(isOthers);
+  const live = findLiveVisits(others);
+  const news = canSwitchProfiles() ? others.filter((chat) => hasNews(chat) && isForParents(chat)) : [];
+  if (!visits.length && !live.length && !news.length) return null;
+  const content = Container.getInstance(Ids.Content);
+  const newMessage = content.getString('home.new_message', 'New message');
   return (
     <View testID="upcoming_visits" style={styles.visits}>
-      {others.map(({ _id: chatId = '', memberId }) => (
+      {[...new Set([...live, ...news])].map((chat) => (
         <VisitCard
-          key={`live ${chatId}`}
-          title={Container.getInstance(Ids.Content).getString('visit.in.progress.title')}
-          details={forPatient(memberId, [activeMember?.id])}
+          key={`other ${chat._id}`}
+          icon={news.includes(chat) ? MessageCircle : undefined}
+          title={live.includes(chat) ? content.getString('visit.in.progress.title') : newMessage}
+          details={inOneLine(
+            forPatient(chat.memberId, [activeMember?.id]),
+            live.includes(chat) ? news.includes(chat) && newMessage : chat.title,
+          )}
           ground={ground}
-          onPress={() => NavService.navigate(Routes.AppChat, { chatId })}
+          onPress={() => NavService.navigate(Routes.AppChat, { chatId: chat._id })}
         />
       ))}
       {visits.map((visit) => (
@@ -100,18 +116,26 @@ const BookedVisit = observer(function BookedVisit({ visit, ground }: { visit: Up
   );
 });
 
+/** A teenager's past visits may be hidden from the parent who holds the phone. */
+function isForParents({ memberId, zelkmdStatus }: ChatRecord): boolean {
+  const isTeens = memberId !== undefined && memberProvider.getMemberById(memberId)?.age_group === AgeGroup.Teen;
+  const isHidden = isTeens && readFlag('hide-past-visits-chats-peds', getEditionRules().hidesTeensRecords);
+  return !isHidden || zelkmdStatus === 'in_progress';
+}
+
 interface VisitCardProps {
+  icon?: typeof CalendarCheck;
   title: string | undefined;
   details: string | undefined;
   ground: ColorName;
   onPress: () => void;
 }
 
-function VisitCard({ title, details, ground, onPress }: VisitCardProps) {
+function VisitCard({ icon = CalendarCheck, title, details, ground, onPress }: VisitCardProps) {
   const theme = useTheme();
   return (
     <Card style={[styles.card, { backgroundColor: colorFromTheme(theme, ground) }]} onPress={onPress}>
-      <VectorIcon drawing={CalendarCheck} stroke={colorFromTheme(theme, Color.TextGeneral)} />
+      <VectorIcon drawing={icon} stroke={colorFromTheme(theme, Color.TextGeneral)} />
       <View style={styles.texts}>
         <Text typo={Typography.BodyMobileBold}>{title}</Text>
         {!!details && <Text typo={Typography.InfoInfo}>{details}</Text>}

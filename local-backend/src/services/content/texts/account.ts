@@ -92,8 +92,8 @@ export const accountLongTexts: Texts = {
     es: 'Usa la aplicación como invitado. Si sale ahora, su historial de salud se **borrará para siempre**. Cree una cuenta para conservarlo.',
   },
   'given.consent.opt-out': {
-    en: 'Other clinicians can see the patient’s record through the health information exchange. You can **opt out** at any time.',
-    es: 'Otros profesionales pueden ver el historial del paciente mediante el intercambio de información médica. Puede **excluirse** en cualquier momento.',
+    en: 'Other clinicians can see the patient’s record through the health information exchange. To **opt out**, switch this off. Our support team can change it for you later.',
+    es: 'Otros profesionales pueden ver el historial del paciente mediante el intercambio de información médica. Para **excluirse**, desactive esta opción. Nuestro equipo de soporte puede cambiarlo más adelante.',
   },
   'location.popup.message': {
     en: 'Clinicians are licensed by state. Share your location, so that we find one who may treat you **where you are now**.',

@@ -52,6 +52,7 @@ export const homeTexts: Texts = {
   'home.notifier.greeting': { en: 'Hi {{name}}, how are you today?', es: 'Hola, {{name}}. ¿Cómo está hoy?' },
   'home.notifier.greeting.no_name': { en: 'Hi, how are you today?', es: 'Hola. ¿Cómo está hoy?' },
   'home.notifier.unread.many': { en: 'You have **{{count}} new messages**', es: 'Tiene **{{count}} mensajes nuevos**' },
+  'home.new_message': { en: 'New message', es: 'Mensaje nuevo' },
   'home.notifier.unread.one': { en: 'You have **a new message**', es: 'Tiene **un mensaje nuevo**' },
   'home.tab.profile.picker.toast.message': {
     en: "Switched to {{name}}'s profile",

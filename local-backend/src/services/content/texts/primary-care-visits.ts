@@ -68,6 +68,10 @@ export const primaryCareVisitTexts: Texts = {
     es: 'Pida una cita con su profesional',
   },
   'scheduler.screen.no.free.dates.title': { en: 'No times available', es: 'No hay horas libres' },
+  'scheduler.screen.no.free.dates.try.again.phone': {
+    en: '+16175550100',
+    partners: { pravel: '+16175550100', orvane_cresh: '+16175550101', wendril: '+16175550102' },
+  },
   'scheduler.screen.no.free.dates.try.again': {
     en: 'Please check back later or call our Care Team for assistance in scheduling at',
     es: 'Vuelva a intentarlo más tarde o llame a nuestro equipo de atención para pedir cita:',

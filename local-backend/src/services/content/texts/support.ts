@@ -24,8 +24,8 @@ export const supportTexts: Texts = {
 
 export const supportLongTexts: Texts = {
   'contact.care.team.footer.text.link': {
-    en: `Questions about your care? [Message your care team](${BACKEND}/pages/help/contact)`,
-    es: `¿Preguntas sobre su atención? [Escriba a su equipo](${BACKEND}/pages/help/contact)`,
+    en: `Questions about your care? [Contact support](${BACKEND}/pages/help/contact)`,
+    es: `¿Preguntas sobre su atención? [Contacte a soporte](${BACKEND}/pages/help/contact)`,
   },
   'sharezelk.emailBody': {
     en: `I use this app to find out what my symptoms may mean and to talk to a clinician. Have a look:`,
