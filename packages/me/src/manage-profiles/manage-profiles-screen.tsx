@@ -15,6 +15,7 @@ import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { DisclaimerTargets } from '#/services/src/targets/disclaimer-targets';
 import { Spacing } from '#/theme/src/spacing';
+import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import { type DependentMember, memberProvider } from '#/utils/src/members/member-provider';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
@@ -180,7 +181,9 @@ function NoChildren({ hasEpicId, addsInPortal, onLink }: NoChildrenProps) {
     );
   }, [invitation]);
 
-  const ages = content().getString('profile.manage.empty.state.ages', '(3 - 17)');
+  const ages = content().getString('profile.manage.empty.state.ages', '(3 - 17)', {
+    youngest: getEditionRules().youngestChild,
+  });
   return (
     <View style={styles.cards}>
       <Card style={styles.cards}>

@@ -9,6 +9,7 @@ import { Spacing } from '#/theme/src/spacing';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import { useVisitTime } from '#/utils/src/visits/use-visit-time';
 import type { Appointment, PatientProfile } from '#/wire/src/visits';
+import { useAccessibilityAutoFocus } from '#/zelkui/src/accessibility/use-accessibility-auto-focus';
 import { Color } from '#/zelkui/src/color';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Page } from '#/zelkui/src/page/page';
@@ -59,6 +60,8 @@ export const RegistrationProcess = observer(function RegistrationProcess(props: 
     void act();
   };
   const join = tap(CTA.Join, () => model.handleOnBeginSchedulerPress());
+  // Whoever has just booked hears so, and goes on from here.
+  const title = useAccessibilityAutoFocus(model.view === 'visit');
   useScreenView(config?.screenVersion, appointment, model.referrer);
   useAutomaticJoin(model, join);
 
@@ -89,7 +92,7 @@ export const RegistrationProcess = observer(function RegistrationProcess(props: 
   return (
     <>
       <Page gap={Spacing.betweenFields}>
-        <Text typo={Typography.H2Mobile} align="left" accessibilityRole="header">
+        <Text ref={title} typo={Typography.H2Mobile} align="left" accessibilityRole="header">
           {config.title}
         </Text>
         <Text typo={Typography.BodyMobile} color={Color.TextSecondary} align="left">

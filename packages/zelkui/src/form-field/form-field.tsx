@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useId } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { IconName } from '#/theme/src/icons/shared-icons';
@@ -70,6 +70,9 @@ export function FormField({
   // Without a status the text is a hint, which whoever comes to the field reads.
   useAnnouncement(status && statusText);
   const { view, input: inputRef } = useWrongField(status === 'error');
+  const statusId = useId();
+  // A browser's screen reader says with the field that it is wrong, and why.
+  const inBrowsers = { 'aria-invalid': status === 'error', 'aria-describedby': statusText ? statusId : undefined };
 
   return (
     <View ref={view} style={[styles.field, style]}>
@@ -89,6 +92,7 @@ export function FormField({
           ) : children === undefined ? (
             <TextComponent
               {...input}
+              {...inBrowsers}
               accessibilityLabel={spokenLabel(input.accessibilityLabel ?? label ?? '')}
               decorColor={look.color}
               decorWidth={look.decorWidth}
@@ -116,6 +120,7 @@ export function FormField({
         <Text
           typo={Typography.SystemLabel}
           color={look.color ?? Color.TextGeneral}
+          id={statusId}
           // For browsers. Phones are told above.
           aria-live="polite"
           style={statusText ? styles.statusText : undefined}

@@ -42,7 +42,11 @@ export function LeftSection(props: HeaderProps) {
       colorOverride={colorOverride}
       onPress={onLeftIconPress}
       testID={leftIconTestID}
-      accessibilityLabel={props.accessibilityLabelLeftBtn ?? leftTitle ?? 'Button label'}
+      accessibilityLabel={
+        props.accessibilityLabelLeftBtn ??
+        leftTitle ??
+        Container.getInstance(Ids.Content).getString('common.back', 'Back')
+      }
     />
   );
 }

@@ -151,11 +151,11 @@ export const carePlanTabTexts: Texts = {
   'care.plan.referrals.action.button.label': { en: 'View PDF', es: 'Ver PDF' },
   'care.plan.referrals.details.section.title': { en: 'DETAILS', es: 'DATOS' },
   'care.plan.referrals.empty.description': {
-    en: 'You don’t have any referrals from Redu Rivore.',
-    es: 'No tiene derivaciones de Redu Rivore.',
+    en: 'You don’t have any referrals.',
+    es: 'No tiene derivaciones.',
     child: {
-      en: '{{dependent_member_name}} doesn’t have any referrals from Redu Rivore.',
-      es: '{{dependent_member_name}} no tiene derivaciones de Redu Rivore.',
+      en: '{{dependent_member_name}} doesn’t have any referrals.',
+      es: '{{dependent_member_name}} no tiene derivaciones.',
     },
   },
   'care.plan.referrals.instructions.section.title': { en: 'INSTRUCTIONS', es: 'INSTRUCCIONES' },
@@ -259,7 +259,7 @@ export const carePlanTabTexts: Texts = {
 
 export const carePlanTabLongTexts: Texts = {
   'care.plan.agreement.body': {
-    en: 'Your care plan holds what your clinicians ordered for you at your visits. It doesn’t replace their advice.\n\n**In an emergency call 911.**',
+    en: 'Your care plan holds what your clinicians order for you at your visits. It doesn’t replace their advice.\n\n**In an emergency call 911.**',
     es: 'Su plan de atención contiene lo que sus médicos indicaron en sus consultas. No reemplaza sus consejos.\n\n**En una emergencia llame al 911.**',
   },
   'care.plan.agreement.disclaimer': {

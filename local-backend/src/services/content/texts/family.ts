@@ -53,7 +53,7 @@ export const familyTexts: Texts = {
   'profile.manage.dependents.verify': { en: 'Your children', es: 'Sus hijos' },
   'profile.manage.dependents.verify.mrn': { en: 'Sync and manage children', es: 'Sincronizar y administrar hijos' },
   'profile.manage.dependents.y.o': { en: 'y.o', es: 'años' },
-  'profile.manage.empty.state.ages': { en: '(3 - 17)', es: '(3 a 17 años)' },
+  'profile.manage.empty.state.ages': { en: '({{youngest}} - 17)', es: '({{youngest}} a 17 años)' },
   'profile.manage.empty.state.description': {
     en: 'No child is on your account yet.',
     es: 'Aún no hay ningún hijo en su cuenta.',
