@@ -1,5 +1,6 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import { MeasurementUnit } from '#/wire/src/profile';
+import { StepDraft } from '../step-draft';
 import type { Store } from '../store';
 import {
   getImperialHeightFromMetric,
@@ -39,6 +40,7 @@ export class GeneralHeightWeightModel {
   private givenWeight: Given;
   /** The stored measures over which nothing was typed or picked. */
   private readonly untouched: { height?: Measure; weight?: Measure };
+  private readonly draft: StepDraft<{ height?: Given; weight?: Given }>;
 
   constructor(readonly store: Store) {
     const stored = (name: 'height' | 'weight') => measureOf(generalQuestion(store, name));
@@ -57,6 +59,31 @@ export class GeneralHeightWeightModel {
       typeWeight: action,
       showHeightPicker: action,
       submitHeightPicker: action,
+    });
+    this.draft = new StepDraft(store.metadata.member_id, 'height-weight');
+    void this.draft.takeUp(({ height, weight }) => {
+      if (height) this.takeHeight(height);
+      if (weight) this.takeWeight(weight);
+      this.heightSystemSelected = height?.system ?? this.heightSystemSelected;
+      this.weightSystemSelected = weight?.system ?? this.weightSystemSelected;
+    });
+  }
+
+  private takeHeight(given: Given): void {
+    this.givenHeight = given;
+    this.untouched.height = undefined;
+  }
+
+  private takeWeight(given: Given): void {
+    this.givenWeight = given;
+    this.untouched.weight = undefined;
+  }
+
+  private keep(): void {
+    const { height, weight } = this.untouched;
+    this.draft.keep({
+      height: height || !this.givenHeight.text ? undefined : this.givenHeight,
+      weight: weight || !this.givenWeight.text ? undefined : this.givenWeight,
     });
   }
 
@@ -123,8 +150,8 @@ export class GeneralHeightWeightModel {
     const staysAsTyped = text === '' || WITH_FRACTION.test(text);
     if (!staysAsTyped && !Number(text)) return;
     const limited = staysAsTyped ? text : String(Math.min(MAX_CENTIMETRES, Math.max(0, Number(text))));
-    this.givenHeight = { text: limited, system: MetricSystem.Metric };
-    this.untouched.height = undefined;
+    this.takeHeight({ text: limited, system: MetricSystem.Metric });
+    this.keep();
   }
 
   /** Ignores a text that is out of range or no number. */
@@ -132,8 +159,8 @@ export class GeneralHeightWeightModel {
     const text = typed.trim();
     const isWhole = /^\d*$/.test(text) && Number(text) <= MAX_WEIGHT;
     if (!isWhole && !WITH_FRACTION.test(text)) return;
-    this.givenWeight = { text, system: this.weightSystemSelected };
-    this.untouched.weight = undefined;
+    this.takeWeight({ text, system: this.weightSystemSelected });
+    this.keep();
   }
 
   showHeightPicker(isShown: boolean): void {
@@ -143,8 +170,8 @@ export class GeneralHeightWeightModel {
   submitHeightPicker({ feet, inches }: { feet: number; inches: number }): void {
     if (feet === 0 && inches === 0) return;
     this.isShowHeightPicker = false;
-    this.givenHeight = { text: String(feet * 12 + inches), system: MetricSystem.Imperial };
-    this.untouched.height = undefined;
+    this.takeHeight({ text: String(feet * 12 + inches), system: MetricSystem.Imperial });
+    this.keep();
   }
 
   /** Whether both were saved. */
@@ -155,6 +182,7 @@ export class GeneralHeightWeightModel {
     return trySaving(async () => {
       await sendAnswer(memberId, 'weight', [weight]);
       await sendAnswer(memberId, 'height', [height]);
+      this.draft.keep(undefined);
       await this.store.fetchSectionData();
     });
   }

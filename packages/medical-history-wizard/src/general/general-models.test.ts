@@ -52,6 +52,25 @@ describe('height and weight', () => {
     },
   );
 
+  test('what was typed outlives the app until it is saved', async () => {
+    const typed = await withStored(170, 70);
+    typed.setWeightSystem();
+    typed.typeWeight('72');
+    const again = new GeneralHeightWeightModel(store);
+    await settle(() => {});
+    expect([again.height_imperial_display, again.weight]).toEqual([`5' 7"`, '72']);
+    await again.onHeightWeightSubmit();
+    expect([stored('height'), stored('weight')]).toEqual([
+      { value: 170, unit: CENTIMETER },
+      { value: 72, unit: KILOGRAM },
+    ]);
+    await sendAnswer('leo', 'weight', [{ value: 80, unit: KILOGRAM }]);
+    await store.fetchSectionData();
+    const later = new GeneralHeightWeightModel(store);
+    await settle(() => {});
+    expect(later.weight).toBe('176');
+  });
+
   test('a change is saved in the units in which it is shown', async () => {
     const model = await withStored(170, 70);
     model.submitHeightPicker({ feet: 4, inches: 0 });
