@@ -23,7 +23,8 @@ async function hasOpenVisit(person: Person, owner: string, phase: string): Promi
     visitType: 'virtual_doctor',
     status: phase === 'triage' ? 'pending' : 'in_progress',
     title: 'Sore throat',
-    clinicianVisit: { phase },
+    // Somebody plays the clinician who is there already.
+    clinicianVisit: { phase, isPlayed: phase === 'with_clinician' },
   });
 }
 
