@@ -12,8 +12,8 @@ test.each([
 ])('two quick taps on an entry for adults ask %s, and begin one chat', async (_, login) => {
   await logIn(login);
   await renderRoute(Routes.CommonCare);
-  const backPain = await screen.findByText('Back pain');
-  await settle(() => [1, 2].map(() => fireEvent.press(backPain)));
+  const covid = await screen.findByText('COVID-19');
+  await settle(() => [1, 2].map(() => fireEvent.press(covid)));
   if (login === 'ana') await press(screen.getByText('Continue'));
   expect(openScreens()).toEqual([TEST_ROUTE, Routes.CommonCare, Routes.AppChat]);
   expect(backend.requests('POST /main/api/v2/chats')).toHaveLength(1);
