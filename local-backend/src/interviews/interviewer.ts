@@ -1,5 +1,6 @@
-import { InputSubtypes, SERVER_ID, type ServerMessage } from '#/wire/src/chat';
+import { SERVER_ID, type ServerMessage } from '#/wire/src/chat';
 import { IN_EMERGENCY } from '../catalogue/reasons-for-care';
+import { asksForWords } from '../chats/own-words';
 import type { Said } from '../chats/say';
 import { mayBePregnant } from '../people/members';
 import { soundsDangerous } from '../safety/dangers';
@@ -50,7 +51,7 @@ export function recall({ script, messages, given, patient, family }: Sitting): I
     const step = stepOf(script, message);
     const answer = answerTo(message, messages);
     // Also where another interview has taken over since.
-    const words = answer && isTyped(message) ? String(answer.data?.value) : '';
+    const words = answer && asksForWords(message) ? String(answer.data?.value) : '';
     if (words) ownWords.push(words);
     const isDangerous = soundsDangerous(words) || answer?.data?.[IN_EMERGENCY] === true;
     if (isDangerous && !heard.has(words)) {
@@ -90,10 +91,6 @@ export const NEWBORN_FEVER = 'newborn_fever';
 
 /** Whichever question has found it. */
 export const isFever = (fact: Fact): boolean => /^fever:yes$|:(fever|high_temperature)$/.test(fact);
-
-/** What is asked for in one line is a name. */
-const isTyped = ({ type, subtype, data }: ServerMessage) =>
-  type === 'input' && subtype === InputSubtypes.TEXT && data?.multiline === true;
 
 /** Known once something that sounds like a danger was written, or chosen in a search. */
 export const SOUNDS_DANGEROUS = 'sounds_dangerous';

@@ -2,6 +2,7 @@ import type { ServerOption } from '#/wire/src/messages/question';
 import { reasonsIn } from '../catalogue/find-reasons';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { say } from '../chats/say';
+import { WHO_HELPS } from '../safety/dangers';
 import { inSpanish } from '../spanish/in-spanish';
 import { general } from './complaints/general';
 import { answer } from './questions/choices';
@@ -60,12 +61,7 @@ export const urgentCare: Script = {
       },
       saves: 'topic',
     },
-    {
-      id: 'help',
-      tell: tells(
-        'If it can’t wait, call **911**. Poison or too much medicine: call 1-800-222-1222. Thoughts of suicide: call 988.',
-      ),
-    },
+    { id: 'help', tell: tells(WHO_HELPS) },
     { id: 'reason', when: [`complaint:${FOUND}`], question: whichFits, saves: 'reason' },
   ],
   goesOnWith(facts) {

@@ -1,5 +1,6 @@
 import type { ServerOption } from '#/wire/src/messages/question';
 import { say } from '../chats/say';
+import { WHO_HELPS } from '../safety/dangers';
 import { childSteps } from './member-onboarding';
 import { answer, wayOut } from './questions/choices';
 import { PARTNERS_MEMBER } from './results/results-offers';
@@ -11,6 +12,7 @@ import {
   type Patient,
   type Question,
   type Script,
+  tells,
   text,
 } from './script';
 
@@ -93,6 +95,7 @@ export const whoIsItAbout: Script = {
       ['patient:other', IS_BOOKED],
       'This visit is booked for you. For a child, please book one from the child’s profile. Another adult needs an account of their own. **If anybody may be in danger, call 911 now.**',
     ),
+    { id: 'help', when: ['patient:child'], tell: tells(WHO_HELPS) },
     ...childSteps.map((step) => ({ ...step, when: ['patient:child'] })),
   ],
 };

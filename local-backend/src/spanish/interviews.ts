@@ -15,8 +15,6 @@ export const interviews = {
     'Aquí solo puede renovar sus propias recetas. Para otra persona, llame a la farmacia o a quien la recetó. **Si no puede estar sin la medicina y ya se terminó, llame hoy.**',
   'This visit is booked for you. For a child, please book one from the child’s profile. Another adult needs an account of their own. **If anybody may be in danger, call 911 now.**':
     'Esta consulta está reservada para usted. Para un menor, reserve una desde su perfil. Otra persona adulta necesita su propia cuenta. **Si alguien puede estar en peligro, llame al 911 ahora.**',
-  'If it can’t wait, call **911**. Poison or too much medicine: call 1-800-222-1222. Thoughts of suicide: call 988.':
-    'Si no puede esperar, llame al **911**. Veneno o demasiada medicina: llame al 1-800-222-1222. Pensamientos de suicidio: llame al 988.',
   'Does it burn or hurt to pass urine?': '¿Le arde o le duele al orinar?',
   'Another medication': 'Otro medicamento',
   'Which of these fits best?': '¿Cuál de estas opciones describe mejor lo que pasa?',
