@@ -76,7 +76,7 @@ export const reasonsForCare: ReasonForCare[] = [
     code: 'rash',
     name: 'Rash',
     alsoKnownAs:
-      'itchy itching skin hives spots bumps acne pimples bite poison ivy sarpullido ronchas picazon comezon piel picadura',
+      'itchy itching skin hives spots bumps acne pimples bite tick ring ivy sarpullido ronchas picazon comezon piel picadura garrapata',
     type: 'symptom',
   },
   {
@@ -119,7 +119,7 @@ export const reasonsForCare: ReasonForCare[] = [
     id: 202,
     code: 'pink_eye',
     name: 'Pink eye',
-    alsoKnownAs: 'conjunctivitis red eyes eye sticky ojo rojo conjuntivitis',
+    alsoKnownAs: 'conjunctivitis eyes eye sticky ojo ojos conjuntivitis',
     type: 'condition',
   },
   {

@@ -1,3 +1,4 @@
+import type { IntentResult } from '#/wire/src/search';
 import { findReasons } from '../../catalogue/find-reasons';
 import { IN_EMERGENCY, reasonsForCare } from '../../catalogue/reasons-for-care';
 import { createChat } from '../../chats/create-chat';
@@ -43,13 +44,20 @@ test.each([
   ['resurtir', ['Prescription refill']],
   ['lisin', ['Prescription refill: Lisinopril']],
   ['I need a refill of my omeprazole', ['Prescription refill: Omeprazole']],
+  ['a tick, and a red ring', ['Rash']],
+  ['knee pain', []],
+  ['I have a tooth infection', []],
 ])('"%s" finds %j', (typed, names) => {
   expect(findReasons(reasonsForCare, typed).map(({ name }) => name)).toEqual(names);
 });
 
-test('a search for a danger leads with the question whether there is one', async () => {
+test('a search for a danger leads with the question whether there is one, and each ends in another concern', async () => {
   const token = (await issuePair('ana', 'drelm_app', 'main')).access_token;
-  const first = async (typed: string) =>
-    (await send(`GET /main/api/v2/search/intents?q=${encodeURIComponent(typed)}`, { token })).reply[0]?.code;
-  expect([await first('I can’t breathe'), await first('my throat hurts')]).toEqual([IN_EMERGENCY, 'sore_throat']);
+  const found = async (typed: string) => {
+    const { reply } = await send(`GET /main/api/v2/search/intents?q=${encodeURIComponent(typed)}&limit=10`, { token });
+    return reply.map(({ code }: IntentResult) => code);
+  };
+  expect(await found('I can’t breathe')).toEqual([IN_EMERGENCY, 'other_issue']);
+  expect(await found('my throat hurts')).toEqual(['sore_throat', 'other_issue']);
+  expect(await found('s')).toHaveLength(11);
 });
