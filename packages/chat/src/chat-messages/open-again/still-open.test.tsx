@@ -35,6 +35,7 @@ const waysToAnswer: Record<string, string | undefined> = {
   'profile-approval': 'Go on',
   'danger-question': 'Yes',
   'medicine-check': 'Yes',
+  'care-team-topics': 'Something else',
   'blood-pressure': OPENS_AGAIN,
   'record-sync': undefined,
   'record-sync-broken': undefined,
