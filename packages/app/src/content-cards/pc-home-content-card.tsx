@@ -66,12 +66,12 @@ export function PcHomeContentCard(props: PcHomeContentCardProps) {
               typo={Typography.H3Mobile}
               align="center"
               numberOfLines={2}
-              allowFontScaling={false}
+              maxFontSizeMultiplier={1.5}
               style={styles.title}
             >
               {cardTitle}
             </Text>
-            <Text typo={Typography.InfoInfo} align="center" allowFontScaling={false}>
+            <Text typo={Typography.InfoInfo} align="center" maxFontSizeMultiplier={1.5}>
               {cardDescription}
             </Text>
             {hasLink && (

@@ -60,6 +60,7 @@ export function TabButton({ tab, label, isActive, isBusy, hasBadge, onPress }: T
         typo={Typography.TabTitle}
         color={isActive ? Color.GeneralTabActive : Color.GeneralTabInactive}
         numberOfLines={1}
+        maxFontSizeMultiplier={1.5}
       >
         {label}
       </Text>
