@@ -26,7 +26,7 @@ async function walksRows(person: Person): Promise<void> {
     ['My health profile', 'Height, weight and more'],
     ['My family’s health profiles', 'Your family'],
     ['Manage profiles', 'Leo Rivera'],
-    ['Contact preferences', 'ana@example.com', 'account'],
+    ['Contact details', 'ana@example.com', 'account'],
     ['Settings', 'Support ID', 'settings'],
   ] as const) {
     await person.presses(row);
@@ -61,7 +61,7 @@ const changeOfEmail: Journey = {
       await person.page.keyboard.press('Enter');
       await person.presses('Add it');
     };
-    await comesToTab(person, 'Contact preferences', true);
+    await comesToTab(person, 'Contact details', true);
     await person.presses('ana@example.com');
     await submits('ben@example.com');
     await person.sees('belongs to another account');
@@ -78,7 +78,7 @@ const changeOfPhone: Journey = {
   name: 'profile-tab-change-of-phone',
   edition: 'pravel',
   async walk(person) {
-    await comesToTab(person, 'Contact preferences', true);
+    await comesToTab(person, 'Contact details', true);
     await person.presses('+1 617 555 0111');
     await person.types('Phone number', '6175550123');
     await person.picture('number');
@@ -156,13 +156,13 @@ const language: Journey = {
 const nextMember: Journey = {
   name: 'profile-tab-next-member',
   async walk(person) {
-    await comesToTab(person, 'Contact preferences');
+    await comesToTab(person, 'Contact details');
     await person.sees('ana@example.com');
     await goesBack(person);
     await logsOut(person);
     await webPage(person).getByRole('link', { name: 'Log in again' }).click();
     await logsInWithPassword(person, 'ben@example.com', 'blue-kettle-42');
-    await opensProfileTab(person, 'Contact preferences');
+    await opensProfileTab(person, 'Contact details');
     await person.sees('ben@example.com');
     assert.equal(await person.page.getByText(/Rivera|ana@/).count(), 0);
   },
@@ -175,7 +175,7 @@ const guest: Journey = {
     await opensProfileTab(person);
     await person.sees('Save your data');
     await person.picture('tab');
-    await person.presses('Contact preferences');
+    await person.presses('Contact details');
     await person.sees('Rosa Lind');
     await person.picture('account');
     await person.presses(/^Back/);

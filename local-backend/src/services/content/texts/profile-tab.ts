@@ -67,7 +67,7 @@ export const profileTabTexts: Texts = {
   'settings.not_saved.title': { en: 'Your choice was not saved', es: 'No se guardó su selección' },
   'tab.profile.account': { en: 'Account', es: 'Cuenta' },
   'tab.profile.already_have_account': { en: 'Already a member?', es: '¿Ya es miembro?' },
-  'tab.profile.communication_preferences': { en: 'Contact preferences', es: 'Datos de contacto' },
+  'tab.profile.communication_preferences': { en: 'Contact details', es: 'Datos de contacto' },
   'tab.profile.contact_support': { en: 'Contact support', es: 'Contactar a soporte' },
   'tab.profile.family_health_profiles': { en: 'My family’s health profiles', es: 'Perfiles de salud de mi familia' },
   'tab.profile.faq': { en: 'Questions and answers', es: 'Preguntas y respuestas' },
