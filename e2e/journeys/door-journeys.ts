@@ -1,6 +1,16 @@
 import { strict as assert } from 'node:assert';
 import { addsCard, GOOD_CARD } from '../harness/cards';
-import { answers, isAbout, isInNoDanger, NO, newestChatOf, tellsOfNoah, YES } from '../harness/chat';
+import {
+  answers,
+  describesSoreThroat,
+  getsResults,
+  isAbout,
+  isInNoDanger,
+  newestChatOf,
+  takesOffer,
+  tellsOfNoah,
+  YES,
+} from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -54,7 +64,7 @@ async function namesState(person: Person): Promise<void> {
 
 async function getsTreatment(person: Person): Promise<void> {
   const { backend } = person;
-  const title = 'My knee hurts';
+  const title = 'Sore throat';
   await backend.post('people/ben/pays-for-visits');
   await comesHome(person);
   await merelyLooks(person, 'Get treatment now', 'Who is this about?');
@@ -62,17 +72,16 @@ async function getsTreatment(person: Person): Promise<void> {
   await person.presses('Get treatment now');
   await isAbout(person);
   await person.sees('What’s wrong?');
-  await writes(person, title);
+  await writes(person, 'My throat hurts');
+  await answers(person, 'Which of these fits best?', title);
   await person.sees('I’m sorry to hear that, Ben');
   await person.picture('asked');
-  await isInNoDanger(person);
-  await leavesAndReturns(person, title, 'How long has this been going on?');
+  await leavesAndReturns(person, title, 'First: is any of this happening');
   await person.picture('half-way');
-  await answers(person, 'How long has this been going on?', 'Since today');
-  await answers(person, 'Do you have a fever?', NO);
-  await answers(person, 'in your own words', 'Skip');
-  await leavesAndReturns(person, title, 'a clinician can');
-  await person.presses('Talk to a clinician');
+  await describesSoreThroat(person);
+  await getsResults(person, 'Common cold');
+  await leavesAndReturns(person, title, 'Want to know for sure?');
+  await takesOffer(person, 'Talk to a clinician');
   await namesState(person);
   await person.sees('Which plan would you like?');
   await person.picture('plans');
@@ -105,7 +114,7 @@ async function asksQuestion(person: Person): Promise<void> {
   await namesState(person);
   await leavesAndReturns(person, title, 'How would you like to go on?');
   await person.presses('Leave a message');
-  await person.sees('We answer within hours.');
+  await person.sees('We answer here soon.');
   await person.picture('message');
 }
 
