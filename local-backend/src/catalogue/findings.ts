@@ -166,11 +166,12 @@ const attributeTable = {
     },
   },
   contact: {
-    prompt: 'Did the skin meet any of these lately?',
+    prompt: 'Did any of these come before it?',
     values: {
       plants: { text: 'Plants', glyph: 'leaf' },
       products: { text: 'A new soap or cream', glyph: 'spray-can' },
       insects: { text: 'Insects or a tick', glyph: 'bug' },
+      medicine: { text: 'A new medicine', glyph: 'pill' },
     },
   },
 } satisfies Record<string, Attribute>;

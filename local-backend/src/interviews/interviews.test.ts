@@ -265,6 +265,14 @@ test('a red ring after a tick is first of all Lyme disease', () => {
   expect(likelyConditions(rash, facts).value[0]?.id).toBe('lyme_disease');
 });
 
+test('a rash after a new medicine ends before anybody goes on taking it', () => {
+  const chat = start('rash');
+  const samples = () => open(chat)!.step.question.samples(recall(sittingOf(chat)!));
+  while (open(chat)?.step.id !== 'contact') post(chat, samples()[0]!);
+  post(chat, samples().find((answer) => JSON.stringify(answer).includes('"medicine":1'))!);
+  expect(open(chat)?.step.id).toBe('stop');
+});
+
 test.each([
   [{}, 'results'],
   [{ blow: true }, 'in_person'],

@@ -92,10 +92,11 @@ export const findings = {
   'Raised welts': 'Ronchas',
   'A ring': 'Un anillo',
   Blisters: 'Ampollas',
-  'Did the skin meet any of these lately?': '¿La piel tocó algo de esto hace poco?',
+  'Did any of these come before it?': '¿Hubo algo de esto antes?',
   Plants: 'Plantas',
   'A new soap or cream': 'Un jabón o una crema nuevos',
   'Insects or a tick': 'Insectos o una garrapata',
+  'A new medicine': 'Un medicamento nuevo',
 
   Head: 'Cabeza',
   'Back of the head': 'Nuca',

@@ -9,6 +9,8 @@ export const interviews = {
   'Somebody else': 'Otra persona',
   '{{name}}, a baby': '{{name}}, bebé',
   'Choose somebody else': 'Elegir a otra persona',
+  'A rash after a new medicine can be an allergy to it. **Before the next dose, ask a pharmacist or a doctor in person, today.** If the lips or the face swell, or breathing gets hard, call 911.':
+    'Un sarpullido después de un medicamento nuevo puede ser una alergia. **Antes de la próxima dosis, pregunte hoy en persona en una farmacia o a un médico.** Si se hinchan los labios o la cara, o cuesta respirar, llame al 911.',
   'Another adult needs an account of their own, because age, illnesses and medicines decide what is safe. You can help them to create it. **If they may be in danger, call 911 now.**':
     'Otra persona adulta necesita su propia cuenta, porque la edad, las enfermedades y las medicinas deciden qué es seguro. Puede ayudarle a crearla. **Si puede estar en peligro, llame al 911 ahora.**',
   'Only your own prescriptions can be renewed here. For anybody else, please call the pharmacy, or whoever prescribed it. **If they can’t do without it and it has run out, call today.**':

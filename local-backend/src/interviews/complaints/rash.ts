@@ -1,6 +1,7 @@
 import { bodyAreas } from '../../services/content/body/body-areas';
 import type { Complaint } from '../complaint';
 import { note } from '../notices';
+import { wayOut } from '../questions/choices';
 import { bodyMap, hasSymptom, icons } from '../questions/findings';
 import { optionalPhoto } from '../questions/photos';
 
@@ -13,6 +14,15 @@ export const rash: Complaint = {
     { id: 'where', question: bodyMap(code) },
     { id: 'look', question: icons(code, 'look_of_rash') },
     { id: 'contact', question: icons(code, 'contact') },
+    {
+      id: 'stop',
+      when: ['contact:medicine'],
+      question: wayOut(
+        'A rash after a new medicine can be an allergy to it. **Before the next dose, ask a pharmacist or a doctor in person, today.** If the lips or the face swell, or breathing gets hard, call 911.',
+        'Back to home',
+        'go_to_home',
+      ),
+    },
     { id: 'fever', when: ['child'], question: hasSymptom('high_temperature') },
     { id: 'photo', question: optionalPhoto('Would you like to add a photo of the rash? It helps a clinician.', code) },
     { id: 'noted', tell: () => [note('oval', 'Rash noted at {{localTime}}')] },
