@@ -116,8 +116,7 @@ export function updateTasks({ status, tasks, prescriptions }: KeptCarePlan, upda
   }
 }
 
-/** What is prescribed in one case, and nobody knows where to send. */
-export function prescriptionsToSend(caseId: string): Prescription[] {
-  const { prescriptions = [] } = carePlanOfCase(caseId) ?? {};
-  return prescriptions.filter(({ pharmacy, isReplaced }) => !pharmacy && !isReplaced);
+/** What the patient is to take by one case's plan. */
+export function prescribedIn({ caseId }: { caseId: string }): Prescription[] {
+  return carePlanOfCase(caseId)?.prescriptions.filter(({ isReplaced }) => !isReplaced) ?? [];
 }

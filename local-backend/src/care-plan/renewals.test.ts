@@ -15,7 +15,7 @@ import { accountById } from '../people/accounts';
 import { ownPharmacies } from '../prescribing/own-pharmacies';
 import { sendToPharmacy, tellOfWaiting } from '../prescribing/send-to-pharmacy';
 import { addEntry, healthRecords, removeEntry } from '../profile/health-records';
-import { carePlansFor, PICK_UP, updateTasks } from './care-plans';
+import { carePlansFor, PICK_UP, prescribedIn, updateTasks } from './care-plans';
 import { addTasks } from './orders';
 
 const ana = () => accountById('ana')!;
@@ -132,6 +132,19 @@ test('who presses “Chat now” during the review gets its outcome at once, and
   const renewed = chat.messages.filter(({ data }) => String(data?.text).startsWith('I’ve renewed Lisinopril'));
   const { prescriptions = [] } = carePlansFor(ana()).find(({ caseId }) => caseId === chat.caseId) ?? {};
   expect([renewed.length, prescriptions.map(({ isReplaced }) => isReplaced)]).toEqual([1, [undefined]]);
+});
+
+test('a doubt that is written after a renewal is asked about, and takes it back', () => {
+  const chat = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx' });
+  asks(chat, lisinopril);
+  clock.advance(60_000);
+  expect(prescribedIn(chat)).toHaveLength(1);
+  answerChat(ana(), chat, { type: 'text', data: { text: 'The kidney doctor said to stop it' } });
+  clock.advance(60_000);
+  const { _id: question_id = '', subtype } = chat.messages.at(-1)!;
+  expect(subtype).toBe('yes-no');
+  answerChat(ana(), chat, { type: 'answer', data: { value: true }, question_info: { question_id } });
+  expect(prescribedIn(chat)).toEqual([]);
 });
 
 test('the price is named first, once for each renewal, and comes back when nothing was renewed', () => {

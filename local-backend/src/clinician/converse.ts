@@ -33,12 +33,10 @@ function begin(chat: Chat): Said[] {
   const name = accountById(chat.ownerId)?.members[0]?.first_name ?? '';
   const hello = chat.renewal ? words(lines.greetingOnRefill(name)) : addressed(chat, words(lines.greeting(name)));
   const said = [hello, ...put(finding, chat), ...replyTo(chat)];
-  if (!chat.renewal) return goOn(chat, said, waitsForCheck(chat) ? medicineCheck : topicMenu);
   // A member who doesn't wait for the review of a renewal gets its outcome now.
   const reviewed = chat.renewal === 'in_review' ? reviewRenewal(chat, true) : [];
   const offer = chat.renewal === 'to_talk_over' ? offerRefill(chat) : [];
-  chat.renewal = 'decided';
-  return goOn(chat, [...said, ...reviewed, ...offer]);
+  return goOn(chat, [...said, ...reviewed, ...offer], waitsForCheck(chat) ? medicineCheck : topicMenu);
 }
 
 /** What she says to messages and photos. */
@@ -58,7 +56,9 @@ export function followAnswer(chat: Chat, answered: Sendable, answer: ServerMessa
     return chosen === GOODBYE && waitsForCheck(chat) ? goOn(chat, [], medicineCheck) : undefined;
   }
   const said = put(answered, chat, answered.hear?.(chat, answer) ?? []);
-  if (answered === medicineCheck && chat.renewal) return goOn(chat, offerRefill(chat));
+  if (answered === medicineCheck && chat.renewal) {
+    return goOn(chat, [...said, ...(chat.renewal === 'to_talk_over' ? offerRefill(chat) : [])]);
+  }
   if (answered !== dangerQuestion) return said.length ? goOn(chat, said) : said;
   // Nothing else is said to somebody in danger.
   if (chosen !== false) return said;

@@ -1,7 +1,7 @@
 import { ProviderType, type ServerMessage } from '#/wire/src/chat';
 import type { ServerOption } from '#/wire/src/messages/question';
 import { carePlanCard } from '../care-plan/care-plan-card';
-import { prescriptionsToSend } from '../care-plan/care-plans';
+import { prescribedIn } from '../care-plan/care-plans';
 import { reviewRenewal } from '../care-plan/renewals';
 import { writeCarePlan } from '../care-plan/write-care-plan';
 import { addMessage, type Chat, chats } from '../chats/chat';
@@ -228,7 +228,7 @@ function conclude(chat: Chat): Said[] {
 
 /** What she asked before the visit’s end can’t be answered any more. */
 function askForPharmacy(chat: Chat, plan: Said[]): Said[] {
-  return plan.length && prescriptionsToSend(chat.caseId).length ? put(pharmacyRequest, chat) : [];
+  return plan.length && prescribedIn(chat).some(({ pharmacy }) => !pharmacy) ? put(pharmacyRequest, chat) : [];
 }
 
 function sendableAnswered({ messages }: Chat, questionId: string | undefined): Sendable | undefined {

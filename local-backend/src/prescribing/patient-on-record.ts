@@ -32,11 +32,16 @@ export function patientOnRecord(ownerId: string, memberId: string): PatientOnRec
     kilograms: value && (unit === MeasurementUnit.POUND ? value * 0.4536 : value),
     pressure: lastBloodPressure(memberId),
     allergies: entriesIn(record, 'Allergies').filter(isSomething),
-    others: [...entriesIn(record, 'Chronic conditions'), ...entriesIn(record, 'Medications')].filter(isSomething),
+    others: [...entriesIn(record, 'Chronic conditions'), ...entriesIn(record, 'Medications')]
+      .filter(isSomething)
+      .filter((entry) => !VITAMIN.test(inPlainLetters(entry))),
   };
 }
 
 /** Typed into a list of what somebody has or takes. */
 const NOTHING = ['no', 'none', 'nothing', 'no known allergies', 'ninguno', 'ninguna', 'nada'];
+
+/** Goes with every medicine that is prescribed here. */
+const VITAMIN = /^(multi ?)?vitamin(a?s?)( [a-k]\d{0,2})?( [\d ]+(mg|mcg|iu|ui))?$/;
 
 const isSomething = (entry: string) => !NOTHING.includes(inPlainLetters(entry));

@@ -136,8 +136,9 @@ export const answers = {
   'A pregnancy, also a possible one, or breastfeeding': 'Embarazo, aunque solo sea posible, o lactancia',
   'A disease of the heart, kidneys, liver or stomach':
     'Una enfermedad del corazón, los riñones, el hígado o el estómago',
-  'Other medicines, also without a prescription, and what was taken already':
-    'Otros medicamentos, también sin receta, y lo que ya se haya tomado',
+  'The medicine is for somebody else': 'El medicamento es para otra persona',
+  'Other medicines than vitamins, also without a prescription, and what was taken already':
+    'Otros medicamentos que no sean vitaminas, también sin receta, y lo que ya se haya tomado',
   'I know already of:': 'Ya sé de esto:',
   'If you aren’t sure, choose Yes.': 'Si no está seguro, elija «Sí».',
   'Which medicine is right, and how much of it, has to be chosen in person. A walk-in clinic can do that today, or your regular doctor’s office. A pharmacist can tell what goes with other medicines, and the poison line what to do after too much: 1-800-222-1222.':

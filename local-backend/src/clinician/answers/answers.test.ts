@@ -162,6 +162,11 @@ describe('before a medicine is prescribed', () => {
     expect(tasksIn(chat).filter((subject) => MEDICINE_TASKS.includes(subject))).toEqual([task]);
   });
 
+  test('whoever takes a vitamin is treated like everybody who is healthy', () => {
+    addEntry(healthRecords.get('omar-member'), 'DrugExposure', 'Vitamin D 1000 IU', 'vitamin');
+    expect(choose(visit('man', 'strep_throat'), false)).toContain('Amoxicillin 500 mg, on prescription');
+  });
+
   test('a medicine that was named is asked about again before it stands in the care plan', () => {
     const plain = visit('man', 'common_cold');
     choose(plain, 'medicine');

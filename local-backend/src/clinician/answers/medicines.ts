@@ -1,4 +1,4 @@
-import { carePlanOfCase, type Prescription } from '../../care-plan/care-plans';
+import { type Prescription, prescribedIn } from '../../care-plan/care-plans';
 import { lowerFirst, ORDERS } from '../../care-plan/orders';
 import { withdraw } from '../../care-plan/withdraw';
 import { type MedicationCode, medications } from '../../conditions/catalogue/medications';
@@ -25,11 +25,12 @@ export const medicineCheck: Sendable = {
     const onRecord = [...patient.allergies, ...patient.others];
     const question = `Before I ${chat.renewal ? 'renew' : 'name'} a medicine: does any of this apply to ${child ?? 'you'}?`;
     const risks = [
+      'The medicine is for somebody else',
       ...(chat.renewal ? ['A doctor has told you to stop it, or to take it differently'] : []),
       'An allergy to a medicine, or a bad reaction to one',
       ...(mayBePregnant(patient) ? ['A pregnancy, also a possible one, or breastfeeding'] : []),
       'A disease of the heart, kidneys, liver or stomach',
-      'Other medicines, also without a prescription, and what was taken already',
+      'Other medicines than vitamins, also without a prescription, and what was taken already',
     ];
     const known = onRecord.length ? ['', 'I know already of:', ...onRecord.map((name) => `- ${name}`)] : [];
     const lines = [question, ...risks.map((risk) => `- ${risk}`), ...known, '', 'If you aren’t sure, choose Yes.'];
@@ -38,11 +39,13 @@ export const medicineCheck: Sendable = {
   hear(chat, { data }) {
     const { answered = [] } = chat.talk ?? {};
     const isClear = data?.value === false;
-    chat.talk = { answered: [...answered, 'medicine'], medicineCheck: isClear ? 'clear' : 'risky' };
-    if (chat.renewal) return [];
-    const asked = askedIn(chat);
-    const former = isClear ? undefined : formerPrescriptionOf(asked);
-    return [advice(medicineNowFor(asked).join('\n\n')), ...(former ? withdraw(chat, [former]) : [])];
+    chat.talk = {
+      answered: [...answered, ...(chat.renewal ? [] : ['medicine'])],
+      medicineCheck: isClear ? 'clear' : 'risky',
+    };
+    const said = chat.renewal ? [] : [advice(medicineNowFor(askedIn(chat)).join('\n\n'))];
+    const former = prescribedIn(chat);
+    return isClear || !former.length ? said : [...said, ...withdraw(chat, former)];
   },
 };
 
@@ -106,7 +109,7 @@ export function prescribedFor({
 /** From an earlier visit of the same case. */
 export function formerPrescriptionOf(asked: Asked): Prescription | undefined {
   const { name } = prescribedFor(asked) ?? {};
-  return carePlanOfCase(asked.chat.caseId)?.prescriptions.find((one) => one.name === name && !one.isReplaced);
+  return prescribedIn(asked.chat).find((one) => one.name === name);
 }
 
 /** Whoever has written nothing since, and was asked nothing, goes on taking it. */

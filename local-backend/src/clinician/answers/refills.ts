@@ -1,14 +1,10 @@
-import { carePlanOfCase } from '../../care-plan/care-plans';
-import type { Chat } from '../../chats/chat';
+import { prescribedIn } from '../../care-plan/care-plans';
 import { pharmacyRequest } from '../sendables/pharmacy-request';
 import { medicineFor } from './medicines';
 import type { Topic } from './topic';
 
 /** Said during the visit. What she prescribes at its end stands in the care plan. */
 export const NOTHING_YET = 'Nothing is prescribed so far. What I prescribe can be picked up after this visit.';
-
-export const prescribedIn = ({ caseId }: Chat) =>
-  carePlanOfCase(caseId)?.prescriptions.filter(({ isReplaced }) => !isReplaced) ?? [];
 
 /** About what was renewed or prescribed, by the care plan. */
 export const refillTopics = {

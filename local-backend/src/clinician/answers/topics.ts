@@ -1,3 +1,4 @@
+import { prescribedIn } from '../../care-plan/care-plans';
 import { suggestFor } from '../../catalogue/search';
 import type { Chat } from '../../chats/chat';
 import type { Said } from '../../chats/say';
@@ -10,7 +11,7 @@ import { type Matter, matterOf } from './matter-of';
 import { formerPrescriptionOf, goesOnTaking, medicineTopics, owesMedicineCheck, prescribedFor } from './medicines';
 import { moodTopics } from './mood';
 import { practicalTopics, specialistTopics } from './practical';
-import { NOTHING_YET, prescribedIn, refillTopics } from './refills';
+import { NOTHING_YET, refillTopics } from './refills';
 import { type Asked, askedIn, CANT_TELL, IN_PERSON, profileOf, questionOf, SEEN_TODAY, type Topic } from './topic';
 
 /** All that she can answer. */
@@ -122,9 +123,14 @@ const ALWAYS_ADVISED: Partial<Record<Matter, TopicId[]>> = {
   mood: ['whoHelps', 'meanwhile'],
 };
 
-/** Whether a prescription, or a medicine that she has named already, only waits for the question before it. */
+/**
+ * Whether a prescription, or a medicine that she has named already, only waits for the question before it. What was
+ * prescribed or renewed before waits, too, once something was written since.
+ */
 export function waitsForCheck(chat: Chat): boolean {
   const asked = askedIn(chat);
+  const isInDoubt = !chat.talk?.medicineCheck && prescribedIn(chat).some((former) => !goesOnTaking(asked, former));
+  if (isInDoubt || chat.renewal === 'to_talk_over') return true;
   if (!owesMedicineCheck(asked)) return false;
   return chat.talk?.answered.includes('medicine') || (prescribedFor(asked) !== undefined && !isKept(asked));
 }

@@ -44,7 +44,7 @@ export const refillOffer: Sendable = {
     const { possible, prescriber } = requestsIn(chat);
     const names = possible.map(({ name }) => name).join(', ');
     if (!names) return [];
-    if (data?.value === 'yes' && mayHaveDoubts(chat)) return put(medicineCheck, chat);
+    if (data?.value === 'yes' && mayHaveDoubts(chat)) return offerRefill(chat);
     if (data?.value === 'disagrees') return refuse(chat, [lines.anotherMedicine(names)]);
     if (data?.value !== 'yes') return refuse(chat, [lines.otherPrescriber(names, prescriber)]);
     const pharmacy = pharmacyOf(chat.ownerId);
@@ -54,7 +54,8 @@ export const refillOffer: Sendable = {
 
 /** Whatever was written may speak against a refill: then the question before medicines comes first. */
 export function offerRefill(chat: Chat): Said[] {
-  if (mayHaveDoubts(chat)) return put(medicineCheck, chat);
+  chat.renewal = mayHaveDoubts(chat) ? 'to_talk_over' : 'decided';
+  if (chat.renewal === 'to_talk_over') return put(medicineCheck, chat);
   refuse(chat, requestsIn(chat).refusals);
   return put(refillOffer, chat);
 }
