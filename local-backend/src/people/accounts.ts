@@ -93,6 +93,10 @@ export function accountByContact(contact: string): Account | undefined {
 export const isConfirmed = ({ phone, email }: Account, contact: string): boolean =>
   sameContact(phone, contact) || sameContact(email, contact);
 
+/** Whether it was given as an address of the account, and nobody has confirmed it. */
+export const isUnconfirmed = ({ unconfirmedEmail, signUpEmails }: Account, email: string): boolean =>
+  [unconfirmedEmail, ...signUpEmails].some((given) => sameContact(given, email));
+
 /** The address that its owner gave last. */
 export const givenEmail = ({ email, unconfirmedEmail }: Account): string | undefined => unconfirmedEmail ?? email;
 

@@ -1,6 +1,6 @@
 import type { LoginCodeChannel } from '#/wire/src/users';
 import { refuse } from '../core/refuse';
-import { type Account, accountByContact, isConfirmed } from './accounts';
+import { type Account, accountByContact, accounts, isConfirmed, isUnconfirmed } from './accounts';
 import { acceptCode, type CodeOrder, sendCode } from './login-codes';
 import { LAND_LINE } from './people';
 import { sameContact } from './same-contact';
@@ -49,7 +49,8 @@ export function takeOverEmail(account: Account, email: string): void {
 
 /** Whoever reads the mailbox says that the account isn't theirs, and may have one of their own with the address. */
 export function disownEmail(email: string, purpose: CodeOrder['purpose'], code: unknown): void {
-  const account = accountByContact(email) ?? refuse(404, 'email_not_found');
+  const isGiven = (account: Account) => isUnconfirmed(account, email);
+  const account = accountByContact(email) ?? accounts.current.find(isGiven) ?? refuse(404, 'email_not_found');
   if (isConfirmed(account, email)) refuse(409, 'already_verified');
   acceptCode({ account, purpose }, email, code);
   dropSignUpEmail(account, email);

@@ -1,6 +1,5 @@
 import { refuse } from '../core/refuse';
-import { type Account, accountByContact, accounts } from './accounts';
-import { sameContact } from './same-contact';
+import { type Account, accountByContact, accounts, isUnconfirmed } from './accounts';
 
 /** The account behind the address, or the refusal that says what is wrong. */
 export function checkPassword(email = '', password = ''): Account {
@@ -13,9 +12,7 @@ export function checkPassword(email = '', password = ''): Account {
 
 /** With the password, any address will do that was ever given and not confirmed, even if it is somebody else's. */
 function accountOf(email: string, password: string): Account | undefined {
-  const given = accounts.current.filter(({ unconfirmedEmail, signUpEmails }) =>
-    [unconfirmedEmail, ...signUpEmails].some((known) => sameContact(known, email)),
-  );
+  const given = accounts.current.filter((account) => isUnconfirmed(account, email));
   const owner = accountByContact(email);
   if (owner?.password === password) return owner;
   return given.find((account) => account.password === password) ?? owner ?? given[0];

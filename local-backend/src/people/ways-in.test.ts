@@ -32,6 +32,12 @@ function confirm(account: Account, email = EMAIL): Account {
   return account;
 }
 
+function disown(account: Account): Account {
+  disownEmail(EMAIL, 'association', CODE);
+  expect(() => confirmEmail(account, EMAIL, CODE)).toThrow();
+  return account;
+}
+
 /** How the address came into the account. */
 const histories: Record<string, (password?: string) => Account> = {
   'was confirmed': (password) => confirm(begin(password)),
@@ -42,11 +48,9 @@ const histories: Record<string, (password?: string) => Account> = {
   'was given at the sign-up, and another one confirmed': (password) => confirm(give(begin(password)), 'r@example.com'),
   'was added to an account with a number': (password) =>
     give(Object.assign(begin(password), { phone: '+16175550177' })),
-  "is somebody else's, who said so"(password) {
-    const account = give(begin(password));
-    disownEmail(EMAIL, 'association', CODE);
-    return account;
-  },
+  "is somebody else's, who said so": (password) => disown(give(begin(password))),
+  "was added to an account with a number, and is somebody else's, who said so": (password) =>
+    disown(give(Object.assign(begin(password), { phone: '+16175550177' }))),
 };
 
 const readMailbox = () => sendLoginCode(EMAIL, 'email');
@@ -87,6 +91,7 @@ test.each<[string, string[], 'taken' | 'free']>([
   ['was given at the sign-up, and another one confirmed', ownKnowledge, 'taken'],
   ['was added to an account with a number', ['the password'], 'free'],
   ["is somebody else's, who said so", ['the password'], 'free'],
+  ["was added to an account with a number, and is somebody else's, who said so", ['the password'], 'free'],
 ])('an address that %s opens the account with %j, and is %s', (history, opening, state) => {
   const opened = Object.entries(roads).filter(([, road]) => {
     resetAll();
