@@ -18,6 +18,7 @@ import {
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { setChats } from '../../actions/chats';
 import { dispatch } from '../../store/store-holder';
+import { tokens } from '../../utils/encryption-manager/tokens';
 import { navigateToRenewRxLandingPage } from './chat-navigation';
 import { pendingUrlRecorder } from './handlers/pending-url-recorder';
 import { loggedInUrlHandlers } from './handlers/sets/logged-in';
@@ -160,8 +161,12 @@ test.each([
   expect(shown()?.params).toMatchObject({ url: configuration.get('ACCOUNT_UI_SERVICE_URL') + page });
 });
 
-test('a COVID-19 link waits for the login where there is no user yet', async () => {
+test.each([
+  ['there is no user yet', async () => {}],
+  ['an interrupted login waits for the connection', () => tokens.setAccountsTokens('access', 'refresh')],
+])('a COVID-19 link waits for the login where %s', async (_, prepare) => {
   await renderApp();
+  await prepare();
   await follow(`${APP}?corona=true`);
   expect(openScreens()).toEqual([Routes.Welcome]);
   const apply = jest.fn();

@@ -1,7 +1,7 @@
 import { schedule } from '#/utils/src/async/schedule';
 import { finalizeOnboarding } from '../../../services/onboarding/finalize-onboarding';
 import { getState } from '../../../store/store-holder';
-import { hasAccount, isReady } from '../../../store/user/user-selectors';
+import { hasAccount, id, isReady } from '../../../store/user/user-selectors';
 import { tokens } from '../../../utils/encryption-manager/tokens';
 import type { UrlHandler } from '../app-url-controller';
 import { isDeepLinkApplicable } from '../link-kinds';
@@ -22,9 +22,10 @@ export const covidLoggedOutHandler: UrlHandler = {
 
 /**
  * Without tokens there is no user yet, and the backend would refuse all that the tabs ask for. A member whom the app asks for
- * what the account lacks has chats, which a link doesn't open.
+ * what the account lacks has chats, which a link doesn't open. So has one whose login was interrupted, who isn't in the store
+ * before the backend can be reached.
  */
 function endOnboarding(): void {
   const state = getState();
-  if (tokens.hasTokens() && !isReady(state) && !hasAccount(state)) finalizeOnboarding();
+  if (tokens.hasTokens() && id(state) && !isReady(state) && !hasAccount(state)) finalizeOnboarding();
 }
