@@ -12,7 +12,7 @@ import { settle } from '#/testing/src/settle';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Emitter, EVENT_IDENTITY_DATA_UPDATE } from '#/utils/src/events/events';
 import { PartnerType } from '#/wire/src/editions';
-import { fetchUser } from '../actions/user/user-actions';
+import { fetchUser, setIdentityData } from '../actions/user/user-actions';
 import { hasAccount } from '../store/user/user-selectors';
 
 const PROFILE = 'GET /accounts/user/*/profile';
@@ -40,6 +40,14 @@ test('an address that nobody has confirmed can be corrected, and stays in doubt'
   expect(screen.getByRole('button', { name: 'ana.rivera@example.com' })).toBeOnTheScreen();
   const { login_email, unverified_login_email } = appStore.getState().user.identity_settings;
   expect([login_email, unverified_login_email]).toEqual(['', 'ana.rivera@example.com']);
+});
+
+test('so can one that the service names only once it is confirmed', async () => {
+  await becomeGuest();
+  await settle(() => appStore.dispatch(setIdentityData({ unverified_login_email: 'rosa@exampel.com' })));
+  backend.fail(PROFILE, 200, { body: {} });
+  await open();
+  expect(screen.getByRole('button', { name: 'rosa@exampel.com' })).toBeOnTheScreen();
 });
 
 test('a profile that did not load says so, and makes no guest of the member', async () => {
