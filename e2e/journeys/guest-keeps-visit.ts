@@ -1,5 +1,5 @@
 import { addsCard, GOOD_CARD } from '../harness/cards';
-import { answers, isAbout } from '../harness/chat';
+import { answers, describesSoreThroat, getsResults, isAbout, opensSymptomSearch, takesOffer } from '../harness/chat';
 import { comesAsGuest } from '../harness/guest';
 import type { Journey } from '../harness/journey';
 import { appLink, followsLink } from '../harness/links';
@@ -7,15 +7,18 @@ import type { Person } from '../harness/person';
 import { logsOut } from '../harness/profile-tab';
 
 async function asksForClinician(person: Person): Promise<void> {
-  await person.presses('Ask a clinician');
+  await opensSymptomSearch(person);
+  await person.page.getByTestId('search_text_input').fill('sore throat');
+  await person.presses(person.page.getByTestId('option+sore throat'));
   await isAbout(person);
-  await person.sees('What would you like to ask, Rosa?');
-  await person.types(person.page.getByRole('textbox'), 'Is coffee bad for me?');
-  await person.presses(/^send/i);
-  await person.sees('Which state are you in right now?');
-  await person.presses(person.page.getByTestId('wheelpicker-submit'));
+  await describesSoreThroat(person);
+  await getsResults(person, 'Common cold');
   const [{ ownerId }] = await person.backend.get('chats');
   await person.backend.post(`people/${ownerId}/pays-for-visits`);
+  await takesOffer(person, 'Talk to a clinician');
+  await person.presses(/^Accept$/);
+  await person.sees('Which state are you in right now?');
+  await person.presses(person.page.getByTestId('wheelpicker-submit'));
   await answers(person, 'How would you like to go on?', /Chat with a clinician now/);
 }
 
@@ -54,7 +57,7 @@ export const guestKeepsVisit: Journey = {
     await confirms(person, '6175550177');
     await person.types('Code', '123456');
     await person.presses(person.page.getByTestId('button.tab.chats'));
-    await person.presses('Is coffee bad for me?');
+    await person.presses('Sore throat');
     await person.sees('A clinician will be with you soon.');
     await person.picture('still-waiting');
   },

@@ -6,6 +6,7 @@ import {
   getsResults,
   isAbout,
   isInNoDanger,
+  NO,
   newestChatOf,
   takesOffer,
   tellsOfNoah,
@@ -53,7 +54,7 @@ async function returnsByVisit(person: Person, tab: TabWithVisits, chat: Chat): P
 /** Ben tells of his child, who is ill. After every step he leaves, and goes on from another place. */
 async function returnsAsParent(person: Person): Promise<void> {
   const { backend, page } = person;
-  const chat = { title: 'Fever', child: 'Noah' };
+  const chat = { title: 'Sore throat', child: 'Noah' };
   await backend.post('clock/stop');
   await backend.post('people/ben/pays-for-visits');
   await person.isLoggedInAs('ben');
@@ -61,22 +62,27 @@ async function returnsAsParent(person: Person): Promise<void> {
   await person.presses('Care for your child');
   await tellsOfNoah(person);
   await answers(person, 'From now on', 'Done');
-  await person.types(page.getByTestId('search_text_input'), 'fever');
-  await person.presses(page.getByTestId('option+fever'));
+  await person.types(page.getByTestId('search_text_input'), 'sore throat');
+  await person.presses(page.getByTestId('option+sore throat'));
   await isInNoDanger(person);
   await leaves(person);
   await opensTab(person, 'home');
   await returnsByChats(person, chat);
-  await answers(person, 'How long has this been going on?', 'Since today');
+  await answers(person, 'throat been sore', 'Since today');
+  await answers(person, 'drool', NO);
+  await answers(person, 'have a fever?', NO);
+  await answers(person, 'Which of these came with it?', 'A cough');
+  await answers(person, 'Which of these came with it?', 'Done');
   await person.types(page.getByRole('textbox'), 'He felt hot last night.');
   await person.presses(/^send/i);
+  await getsResults(person, 'Common cold');
 
-  await person.sees('a clinician can');
+  await person.sees('Want to know for sure?');
   await leaves(person);
   await opensTab(person, 'care_plan');
   await person.sees('No care plan yet');
   await returnsByChats(person, chat);
-  await person.presses('Talk to a clinician');
+  await takesOffer(person, 'Talk to a clinician');
   await person.sees('Which state are you in');
   await person.presses(page.getByTestId('wheelpicker-submit'));
   await person.sees('Which plan would you like?');
@@ -143,8 +149,7 @@ async function answersLater(person: Person): Promise<void> {
 
 async function readsPlan(person: Person, chat: Chat): Promise<void> {
   await person.presses(person.page.getByTestId('care_plan_message'));
-  // Of a fever alone nothing was found, and so nothing ordered.
-  await person.sees(chat.child ? 'I can’t tell from here what it is' : 'Tasks');
+  await person.sees('Tasks');
   await person.picture('plan');
   await leaves(person);
   await opensTab(person, 'care_plan');

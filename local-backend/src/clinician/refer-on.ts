@@ -2,6 +2,7 @@ import { type Chat, isConversation } from '../chats/chat';
 import { sittingOf } from '../chats/interview-chat';
 import { type Said, say } from '../chats/say';
 import { SEEN_IN_PERSON } from '../interviews/complaint';
+import { matterOf } from './answers/matter-of';
 import { onlyRefers } from './answers/topics';
 
 /**
@@ -14,5 +15,7 @@ export function referOn(chat: Chat): Said[] {
   chat.isReferredOn = isJudged && chat.type !== 'renew_rx' && onlyRefers(chat);
   const isTold = chat.messages.some(({ data }) => data?.text === SEEN_IN_PERSON);
   if (!chat.isReferredOn || isTold || !isConversation(chat)) return [];
-  return [say({ type: 'text', data: { text: SEEN_IN_PERSON } })];
+  // A question may be about anything.
+  const text = matterOf(chat) === 'request' ? 'Asking here costs nothing.' : SEEN_IN_PERSON;
+  return [say({ type: 'text', data: { text } })];
 }

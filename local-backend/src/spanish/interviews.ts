@@ -106,6 +106,7 @@ export const interviews = {
   'Any fever': 'Cualquier fiebre',
   'That has to be looked at in person: a walk-in clinic can do that today, or your regular doctor’s office. You can still ask a clinician here, and it costs nothing.':
     'Eso hay que verlo en persona: pueden hacerlo hoy una clínica sin cita o el consultorio de su médico habitual. Aquí también puede preguntar a un profesional, sin costo.',
+  'Asking here costs nothing.': 'Preguntar aquí no cuesta nada.',
   '**That has to be looked at in person.**': '**Eso hay que verlo en persona.**',
   'A clinician answers your questions here at no cost.': 'Un profesional responde aquí a sus preguntas, sin costo.',
 
