@@ -134,7 +134,7 @@ async function visitWithOverlay(person: Person): Promise<void> {
 async function asksCareTeam(person: Person): Promise<void> {
   const careTeam = { chatId: 'chat-care-team', chatType: 'care_team' };
   await opens(person, careTeam);
-  await answers(person, 'Your care team answers here soon.', 'Ask a question', 'overlay');
+  await answers(person, 'Your care team answers within hours.', 'Ask a question', 'overlay');
   await answers(person, 'What is it about?', 'A bill or my insurance', 'intents');
   await person.types('Type your message', 'I was charged twice.');
   await person.picture('message');
@@ -157,7 +157,7 @@ async function startsBookedVisit(person: Person): Promise<void> {
 async function leavesMessage(person: Person): Promise<void> {
   await isHandedOver(person);
   await person.presses(/Leave a message/);
-  await person.sees('We answer here soon.');
+  await person.sees('We answer within hours.');
   await sends(person, 'Please call me back.');
   await person.sees('Please call me back.');
   await person.nolongerSees(/Sending/);

@@ -114,7 +114,7 @@ async function asksQuestion(person: Person): Promise<void> {
   await namesState(person);
   await leavesAndReturns(person, title, 'How would you like to go on?');
   await person.presses('Leave a message');
-  await person.sees('We answer here soon.');
+  await person.sees('We answer within hours.');
   await person.picture('message');
 }
 

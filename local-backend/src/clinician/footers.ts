@@ -92,8 +92,8 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
     footer_title: { title_action: control('Leave a message', 'leave_message') },
   }),
   leaving_message: (chat) =>
-    messageBox(chat.renewal === 'decided' ? 'Questions? Write to us here.' : 'We answer here soon.'),
-  message_left: () => messageBox('Your message was passed on. We answer here soon.'),
+    messageBox(chat.renewal === 'decided' ? 'Questions? Write to us here.' : 'We answer within hours.'),
+  message_left: () => messageBox('Your message was passed on. We answer within hours.'),
   with_clinician: (chat) => ({
     state: 'async_input_footer',
     footer_input: {},
@@ -144,7 +144,7 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
     if (isGoingOn || !visitOf(chat).hasOverlay) return { state: 'default', footer_input: {} };
     return {
       state: 'triage_menu',
-      banner: { type: 'outer', text: text('Your care team answers here soon.') },
+      banner: { type: 'outer', text: text('Your care team answers within hours.') },
       triage_menu: { subtype: 'overlay', buttons: [askButton([BILLING_QUESTION, CARE_TEAM_QUESTION, NEW_PROBLEM])] },
     };
   },

@@ -110,10 +110,10 @@ export const clinician = {
   'Add the insurance': 'Agregar el seguro',
   'Pay and see a clinician': 'Pagar y ver a un profesional',
   'A clinician will be with you soon.': 'Un profesional le atenderá pronto.',
-  'We answer here soon.': 'Respondemos aquí pronto.',
+  'We answer within hours.': 'Respondemos en pocas horas.',
   'Questions? Write to us here.': '¿Tiene preguntas? Escríbanos aquí.',
   'We’re sorry to hear that. How would you like to go on?': 'Lo sentimos. ¿Cómo quiere continuar?',
-  'Your message was passed on. We answer here soon.': 'Su mensaje se ha transmitido. Respondemos aquí pronto.',
+  'Your message was passed on. We answer within hours.': 'Su mensaje se ha transmitido. Respondemos en pocas horas.',
   'Chat now': 'Chatear ahora',
   'You’re with {{clinician}}, for {{child}}': 'Le atiende: {{clinician}}, para {{child}}',
   'You’re with {{clinician}}': 'Le atiende: {{clinician}}',
@@ -132,7 +132,7 @@ export const clinician = {
   'A bill or my insurance': 'Una factura o mi seguro',
   'A prescription or a test': 'Una receta o un análisis',
   'A new health problem': 'Un problema de salud nuevo',
-  'Your care team answers here soon.': 'Su equipo de atención responde aquí pronto.',
+  'Your care team answers within hours.': 'Su equipo de atención responde en pocas horas.',
 
   // Forms and requests
   'Not now': 'Ahora no',
