@@ -1,6 +1,7 @@
+import { WHO_HELPS } from '../safety/dangers';
 import { handOverSteps } from './complaint';
 import { ownWords } from './questions/inputs';
-import type { Script } from './script';
+import { type Script, tells } from './script';
 
 /** Takes a question to the clinicians. */
 export const medicalQuestion: Script = {
@@ -9,11 +10,12 @@ export const medicalQuestion: Script = {
     {
       id: 'question',
       question: ownWords({
-        adult: 'What would you like to ask, {{name}}? A clinician reads it. In an emergency, call 911.',
-        child: 'What would you like to ask about {{name}}? A clinician reads it. In an emergency, call 911.',
+        adult: 'What would you like to ask, {{name}}? A clinician reads it.',
+        child: 'What would you like to ask about {{name}}? A clinician reads it.',
       }),
       saves: 'topic',
     },
+    { id: 'help', tell: tells(WHO_HELPS) },
     ...handOverSteps,
   ],
 };

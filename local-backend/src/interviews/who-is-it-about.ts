@@ -71,7 +71,7 @@ function nameAmong(children: Patient[], { firstName, months }: Patient): string 
 const forOther = (id: string, when: Fact[], advice: string): Asking => ({
   id,
   when,
-  question: wayOut(advice, 'Back to home', 'go_to_home', 'Choose somebody else'),
+  question: wayOut(`${advice}\n\n${WHO_HELPS}`, 'Back to home', 'go_to_home', 'Choose somebody else'),
   asksAgain: 'patient',
 });
 
@@ -83,7 +83,7 @@ export const whoIsItAbout: Script = {
     forOther(
       'another_adult',
       ['patient:adult'],
-      'Another adult needs an account of their own, because age, illnesses and medicines decide what is safe. You can help them to create it. **If they may be in danger, call 911 now.**',
+      'Another adult needs an account of their own, because age, illnesses and medicines decide what is safe. You can help them to create it.',
     ),
     forOther(
       'refill_of_other',
@@ -93,7 +93,7 @@ export const whoIsItAbout: Script = {
     forOther(
       'visit_of_other',
       ['patient:other', IS_BOOKED],
-      'This visit is booked for you. For a child, please book one from the child’s profile. Another adult needs an account of their own. **If anybody may be in danger, call 911 now.**',
+      'This visit is booked for you. For a child, please book one from the child’s profile. Another adult needs an account of their own.',
     ),
     { id: 'help', when: ['patient:child'], tell: tells(WHO_HELPS) },
     ...childSteps.map((step) => ({ ...step, when: ['patient:child'] })),

@@ -7,6 +7,8 @@ test.each([
   ['There is blood in my pee', true],
   ['Everybody would be better off without me', true],
   ['Me duele el pecho', true],
+  ['I gave my toddler too much tylenol', true],
+  ['Le di demasiado jarabe', true],
   ['No quiero vivir', true],
   ['Mi hija tomó MUCHAS pastillas', true],
   ['I need a refill of lisinopril', false],

@@ -19,7 +19,7 @@ const WORDS = `
 cant speak, cant talk, cant move, cant see, faint*, passed out, collapsed, unconscious, wont wake, seizure*, convuls*,
 bleed*, up blood, coughing blood, vomiting blood, blood in, lot of blood, water broke, isnt moving, not moving,
 is blue, contractions, anaphyla*, lips, tongue, stiff neck, worst headache, weeks old, newborn, hits me, hit me,
-beats me, scared of my, overdos*, poison*, swallowed, bleach, too many, too much medic*, all my pills, handful of,
+beats me, scared of my, overdos*, poison*, swallowed, bleach, too many, too much, all my pills, handful of,
 suicid*, sucid*, kill my*, kill him*, kill her*, die, dying, want to live, be here anymore, better off without,
 be dead, was dead, a gun, end my life, end it, self harm, harm my*, hurt myself, hurting myself, cut myself,
 cutting myself,
@@ -27,7 +27,7 @@ cutting myself,
 emergencia, peligro, pecho, infarto, derrame, respir*, ahog*, atragant*, falta el aire, cara caida, no puede hablar,
 no puedo hablar, no puedo mover, desmay*, inconsciente, no despierta, no reacciona, sangrado, sangrando, mucha sangre,
 con sangre, sangre en, fuente, contracciones, anafil*, labios, lengua, cuello rigido, recien nacid*, me pega, me pego,
-sobredosis, todo el frasco, veneno, envenen*, trago, trague, cloro, lejia, muchas pastillas, demasiadas, matar*,
+sobredosis, todo el frasco, veneno, envenen*, trago, trague, cloro, lejia, muchas pastillas, demasiad*, matar*,
 morir*, quiero vivir, quiere vivir, quiero estar aqui, no puedo mas, estar muert*, quitarme la vida, hacerme dano,
 lastimarme, cortarme`;
 

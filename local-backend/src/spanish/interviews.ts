@@ -11,12 +11,12 @@ export const interviews = {
   'Choose somebody else': 'Elegir a otra persona',
   'A rash after a new medicine can be an allergy to it. **Before the next dose, ask a pharmacist or a doctor in person, today.** If the lips or the face swell, or breathing gets hard, call 911.':
     'Un sarpullido después de un medicamento nuevo puede ser una alergia. **Antes de la próxima dosis, pregunte hoy en persona en una farmacia o a un médico.** Si se hinchan los labios o la cara, o cuesta respirar, llame al 911.',
-  'Another adult needs an account of their own, because age, illnesses and medicines decide what is safe. You can help them to create it. **If they may be in danger, call 911 now.**':
-    'Otra persona adulta necesita su propia cuenta, porque la edad, las enfermedades y las medicinas deciden qué es seguro. Puede ayudarle a crearla. **Si puede estar en peligro, llame al 911 ahora.**',
+  'Another adult needs an account of their own, because age, illnesses and medicines decide what is safe. You can help them to create it.':
+    'Otra persona adulta necesita su propia cuenta, porque la edad, las enfermedades y las medicinas deciden qué es seguro. Puede ayudarle a crearla.',
   'Only your own prescriptions can be renewed here. For anybody else, please call the pharmacy, or whoever prescribed it. **If they can’t do without it and it has run out, call today.**':
     'Aquí solo puede renovar sus propias recetas. Para otra persona, llame a la farmacia o a quien la recetó. **Si no puede estar sin la medicina y ya se terminó, llame hoy.**',
-  'This visit is booked for you. For a child, please book one from the child’s profile. Another adult needs an account of their own. **If anybody may be in danger, call 911 now.**':
-    'Esta consulta está reservada para usted. Para un menor, reserve una desde su perfil. Otra persona adulta necesita su propia cuenta. **Si alguien puede estar en peligro, llame al 911 ahora.**',
+  'This visit is booked for you. For a child, please book one from the child’s profile. Another adult needs an account of their own.':
+    'Esta consulta está reservada para usted. Para un menor, reserve una desde su perfil. Otra persona adulta necesita su propia cuenta.',
   'Does it burn or hurt to pass urine?': '¿Le arde o le duele al orinar?',
   'Another medication': 'Otro medicamento',
   'Which of these fits best?': '¿Cuál de estas opciones describe mejor lo que pasa?',
@@ -470,10 +470,10 @@ export const interviews = {
     'Hola, {{name}}. ¿Qué le pasa? Dígamelo con sus propias palabras.',
   'What’s wrong with {{name}}? Tell me in your own words.':
     '¿Qué le pasa a {{name}}? Dígamelo con sus propias palabras.',
-  'What would you like to ask, {{name}}? A clinician reads it. In an emergency, call 911.':
-    '¿Qué quiere preguntar, {{name}}? Lo lee un profesional. En una emergencia, llame al 911.',
-  'What would you like to ask about {{name}}? A clinician reads it. In an emergency, call 911.':
-    '¿Qué quiere preguntar sobre {{name}}? Lo lee un profesional. En una emergencia, llame al 911.',
+  'What would you like to ask, {{name}}? A clinician reads it.':
+    '¿Qué quiere preguntar, {{name}}? Lo lee un profesional.',
+  'What would you like to ask about {{name}}? A clinician reads it.':
+    '¿Qué quiere preguntar sobre {{name}}? Lo lee un profesional.',
 
   // About the member and the family
   'Hi, and welcome!': '¡Hola! Le damos la bienvenida.',
