@@ -175,7 +175,7 @@ export const reasonsForCare: ReasonForCare[] = [
     id: 304,
     code: 'medication_question',
     name: 'Medication question',
-    alsoKnownAs: 'medicine pills side effects',
+    alsoKnownAs: 'medicine pills effects reaction',
     type: 'intent',
   },
   {

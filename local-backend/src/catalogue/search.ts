@@ -16,27 +16,19 @@ export function searchAsTyped<Entry extends Searchable>(entries: Entry[], typed 
 export function searchNames<Entry extends Searchable>(entries: Entry[], typed = '', limit?: number): Entry[] {
   const found = searchAsTyped(entries, typed, limit);
   if (found.length) return found;
-  return searchSentence(entries, inPlainLetters(typed).replace(OF_ANY_ILLNESS, '')).slice(0, limit);
+  return suggestFor(entries, inPlainLetters(typed).replace(OF_ANY_ILLNESS, ''), 0.5).slice(0, limit);
 }
 
 /** "Knee pain" is no pain of the back, and an infected tooth none of the bladder. */
 export const OF_ANY_ILLNESS =
   /\b(pain(s|ful)?|ach(es?|ing)|hurt(s|ing)?|sore|infect(ions?|ed)|dolor(es)?|duelen?|infeccion(es)?|infectad[oa])\b/g;
 
-/** What a sentence is about, the best first. An entry that knows too few of its words may be about anything. */
-export function searchSentence<Entry extends Searchable>(entries: Entry[], sentence: string): Entry[] {
-  return search(entries, sentence, { prefix: isLong, fuzzy: hasOneSlip }, 0.5);
-}
-
-/** The same where a wrong suggestion costs less than none. An entry has to know this part of the words that tell something. */
+/** What a sentence may be about, the best first. An entry has to know this part of the words that tell something. */
 export function suggestFor<Entry extends Searchable>(entries: Entry[], sentence: string, leastKnown = 0.3): Entry[] {
   return search(entries, sentence, { prefix: isLong, fuzzy: (word) => isLong(word) && 1 }, leastKnown);
 }
 
 const isLong = (word: string) => word.length > 4;
-
-/** Shorter words with another letter are mostly other words: "black" isn't "back", nor "cancer" "cancel". */
-const hasOneSlip = (word: string) => word.length > 6 && 1;
 
 function search<Entry extends Searchable>(
   entries: Entry[],

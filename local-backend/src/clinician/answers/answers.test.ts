@@ -84,6 +84,7 @@ test.each<[typed: string, topic: TopicId]>([
   ['shoud i take antibotics for this', 'antibiotic'],
   ['¿Necesito antibiótico?', 'antibiotic'],
   ['what can I give for the pain?', 'medicine'],
+  ['I got a rash after the first capsule', 'sideEffects'],
   ['is it contagous', 'contagion'],
   ['cuánto dura esto', 'duration'],
   ['Can I go to work?', 'everydayLife'],

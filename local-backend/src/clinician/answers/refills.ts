@@ -31,8 +31,8 @@ export const refillTopics = {
   sideEffects: {
     question: { adult: 'What if it doesn’t agree with me?', child: 'What if it doesn’t agree with {{name}}?' },
     words:
-      'side effects reaction dizzy sick nausea stop stopping finish antibiotic skip double missed forgot ' +
-      'efectos secundarios reaccion mareo dejar suspender olvide',
+      'side effects reaction rash hives itch dizzy sick nausea capsule stop stopping finish antibiotic skip double missed forgot ' +
+      'efectos secundarios reaccion sarpullido ronchas picazon mareo capsula dejar suspender olvide',
     answer: () => [
       'Your pharmacist, or whoever prescribed it, can tell you today. Don’t stop or double a prescribed medicine before that. Only with a new rash or a swollen face stop at once, and call 911 if it gets hard to breathe.',
     ],

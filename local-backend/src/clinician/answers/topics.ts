@@ -73,7 +73,7 @@ export function offeredIn(chat: Chat): TopicId[] {
     ...specialistTopics,
     ...practicalTopics,
     ...(isKnown && { ...illnessTopics, ...medicineTopics }),
-    ...(hasPrescriptions && refillTopics),
+    ...(hasPrescriptions ? refillTopics : { sideEffects: refillTopics.sideEffects }),
   });
   const fitting = fittingTopics(chat, [...new Set([...usual, ...others])], words).slice(0, MOST_OFFERED - 1);
   return [...new Set([...fitting, 'warnings' as const, ...FOR_EVERYBODY])].slice(0, MOST_OFFERED);

@@ -46,6 +46,8 @@ test.each([
   ['I need a refill of my omeprazole', ['Prescription refill: Omeprazole']],
   ['a tick, and a red ring', ['Rash']],
   ['knee pain', []],
+  ['pain in my right side', []],
+  ['side effects', ['Medication question']],
   ['I have a tooth infection', []],
 ])('"%s" finds %j', (typed, names) => {
   expect(findReasons(reasonsForCare, typed).map(({ name }) => name)).toEqual(names);
