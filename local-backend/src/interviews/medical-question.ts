@@ -1,7 +1,7 @@
-import { WHO_HELPS } from '../safety/dangers';
 import { handOverSteps } from './complaint';
 import { ownWords } from './questions/inputs';
-import { type Script, tells } from './script';
+import type { Script } from './script';
+import { whoHelps } from './urgent-signs';
 
 /** Takes a question to the clinicians. */
 export const medicalQuestion: Script = {
@@ -15,7 +15,7 @@ export const medicalQuestion: Script = {
       }),
       saves: 'topic',
     },
-    { id: 'help', tell: tells(WHO_HELPS) },
+    whoHelps,
     ...handOverSteps,
   ],
 };

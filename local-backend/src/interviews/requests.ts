@@ -1,6 +1,7 @@
 import { handOverSteps } from './complaint';
 import { ownWords } from './questions/inputs';
 import { type Script, tells, type Wording } from './script';
+import { whoHelps } from './urgent-signs';
 
 export const CHECK_UP = 'check_up';
 
@@ -22,7 +23,7 @@ const WISHES: Record<string, Wording> = {
 export const requests: Script[] = [
   ...Object.entries(WISHES).map(([name, prompt]) => ({
     name,
-    steps: [{ id: 'wish', question: ownWords(prompt) }, ...handOverSteps],
+    steps: [{ id: 'wish', question: ownWords(prompt) }, whoHelps, ...handOverSteps],
   })),
   {
     name: CHECK_UP,

@@ -2,12 +2,12 @@ import type { ServerOption } from '#/wire/src/messages/question';
 import { reasonsIn } from '../catalogue/find-reasons';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { say } from '../chats/say';
-import { WHO_HELPS } from '../safety/dangers';
 import { inSpanish } from '../spanish/in-spanish';
 import { general } from './complaints/general';
 import { answer } from './questions/choices';
 import { ownWords } from './questions/inputs';
-import { factValue, type Interview, type Question, type Script, tells, text } from './script';
+import { factValue, type Interview, type Question, type Script, text } from './script';
+import { whoHelps } from './urgent-signs';
 
 const MOST_OFFERED = 4;
 const FOUND = 'found';
@@ -61,7 +61,7 @@ export const urgentCare: Script = {
       },
       saves: 'topic',
     },
-    { id: 'help', tell: tells(WHO_HELPS) },
+    whoHelps,
     { id: 'reason', when: [`complaint:${FOUND}`], question: whichFits, saves: 'reason' },
   ],
   goesOnWith(facts) {

@@ -1,7 +1,7 @@
-import { HELP } from '../safety/dangers';
+import { HELP, WHO_HELPS } from '../safety/dangers';
 import { DANGER, MAY_BE_PREGNANT } from './interviewer';
 import { wayOut, yesNo } from './questions/choices';
-import type { Fact, Interview, Question, Step } from './script';
+import { type Fact, type Interview, type Question, type Step, tells } from './script';
 
 const SELF_HARM = 'Thoughts of suicide or self-harm';
 const SWALLOWED = 'Something harmful swallowed, or too much medicine';
@@ -69,6 +69,9 @@ export function urgentSignsOf(
   ];
   return [...(isChild ? ofChild : ADULT), ...(isPregnant ? PREGNANT : [])];
 }
+
+/** Follows what somebody has typed, whatever it was. */
+export const whoHelps: Step = { id: 'help', tell: tells(WHO_HELPS) };
 
 const list = (signs: string[]) => signs.map((sign) => `- ${sign}`).join('\n');
 

@@ -12,9 +12,9 @@ import {
   type Patient,
   type Question,
   type Script,
-  tells,
   text,
 } from './script';
+import { whoHelps } from './urgent-signs';
 
 /** Given unless a child was chosen on the way to the chat. */
 export const PATIENT_UNKNOWN = 'patient_unknown';
@@ -95,7 +95,7 @@ export const whoIsItAbout: Script = {
       ['patient:other', IS_BOOKED],
       'This visit is booked for you. For a child, please book one from the child’s profile. Another adult needs an account of their own.',
     ),
-    { id: 'help', when: ['patient:child'], tell: tells(WHO_HELPS) },
+    { ...whoHelps, when: ['patient:child'] },
     ...childSteps.map((step) => ({ ...step, when: ['patient:child'] })),
   ],
 };
