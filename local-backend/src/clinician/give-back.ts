@@ -4,8 +4,10 @@ import { refundVisit } from '../payments/visit-payment';
 import { onlyRefers } from './answers/topics';
 import { words } from './sendable';
 
-/** Nobody pays to be sent elsewhere. She says so once. */
+/** Nobody pays to be sent elsewhere, now or when they come back. She says so once. */
 export function giveBack(chat: Chat): Said[] {
   const refund = onlyRefers(chat) && refundVisit(chat);
-  return refund ? [words(refund)] : [];
+  if (!refund) return [];
+  chat.isReferredOn = true;
+  return [words(refund)];
 }

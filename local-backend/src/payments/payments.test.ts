@@ -4,6 +4,7 @@ import { chats } from '../chats/chat';
 import { createChat } from '../chats/create-chat';
 import { takeAction } from '../clinician/doctor-service';
 import { footerOf } from '../clinician/footers';
+import { giveBack } from '../clinician/give-back';
 import { visitOf } from '../clinician/visit';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
@@ -14,7 +15,7 @@ import { issuePair } from '../people/tokens';
 import { issueCardToken } from './cards';
 import { insuranceWanted } from './insurance-request';
 import { receiptOf } from './receipt';
-import { announcePrice, owesForVisit, refundVisit, takeUpReview } from './visit-payment';
+import { announceNextPrice, announcePrice, owesForVisit, refundVisit, takeUpReview } from './visit-payment';
 import { insurances, wallets } from './wallets';
 
 const USER = '/payments/api/v3/users/authenticated';
@@ -263,11 +264,25 @@ test('another visit in the same chat is paid anew, but not a question soon after
   await payVisit('first');
   await send(`POST /control/clinician/${chatId}/end`);
   clock.advance(2 * 86_400_000);
-  expect([await owes(), offered()]).toEqual([false, expect.stringContaining('at no cost')]);
+  expect([await owes(), offered()]).toEqual([false, expect.stringContaining('More questions cost nothing')]);
   clock.advance(2 * 86_400_000);
   expect([await owes(), offered()]).toEqual([true, expect.stringContaining('Another visit costs $35.')]);
   await payVisit('second');
   expect([await owes(), ledger()]).toEqual([false, ['charged 3500 Visa 4242', 'charged 3500 Visa 4242']]);
+});
+
+test.each([
+  ['a membership pays', 'price-membership', 'charged 2900'],
+  ['what was paid was given back', 'price-one-time', 'refunded 3500'],
+])('no price stands beside another visit where %s, and it costs nothing', async (_, priceId, entry) => {
+  const chat = chats.current.find(({ id }) => id === 'chat-clinician-active')!;
+  wallets.get('ana').paysForVisits = true;
+  await pay(priceId, { chatId: chat.id });
+  giveBack(chat);
+  await send(`POST /control/clinician/${chat.id}/end`);
+  clock.advance(4 * DAY);
+  expect([announceNextPrice(chat), owesForVisit(chat)]).toEqual([undefined, false]);
+  expect(ledger()).toEqual([`${entry} Visa 4242`]);
 });
 
 test('an invoice pays for one visit, and for no later one', async () => {

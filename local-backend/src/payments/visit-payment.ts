@@ -28,11 +28,15 @@ export function announcePrice(chat: Chat): string | undefined {
   return `You’ll pay ${visitPriceText(chat.memberId).toLowerCase()} for your visit.`;
 }
 
-/** Stands beside the way to another visit in the chat: what it costs, or why it costs nothing. */
+/** Stands beside the way to another visit in the chat: what it costs, or until when more questions cost nothing. */
 export function announceNextPrice(chat: Chat): string | undefined {
-  const isIncluded = findVisitPayment(wallets.get(chat.ownerId), chat.id)?.coversUntil !== undefined;
-  if (isIncluded) return 'You can ask more questions for three days, at no cost.';
-  return owesMoney(chat) ? `Another visit costs ${visitPriceText(chat.memberId).toLowerCase()}.` : announcePrice(chat);
+  if (owesInsurance(chat)) return announcePrice(chat);
+  if (owesForVisit(chat)) return `Another visit costs ${visitPriceText(chat.memberId).toLowerCase()}.`;
+  const wallet = wallets.get(chat.ownerId);
+  const isIncluded = findVisitPayment(wallet, chat.id)?.coversUntil !== undefined;
+  return isIncluded && !findMembership(wallet)
+    ? 'More questions cost nothing for three days after your visit.'
+    : undefined;
 }
 
 function owesMoney(chat: Chat): boolean {

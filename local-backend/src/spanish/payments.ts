@@ -42,7 +42,8 @@ export const payments = {
     'Retenemos {{price}} en {{card}} hasta que termine su consulta.',
   'One visit, $35': 'Una consulta, $35',
   'There is nothing more to pay for your visit.': 'No tiene que pagar nada más por su consulta.',
-  'You can ask more questions for three days, at no cost.': 'Puede hacer más preguntas durante tres días, sin costo.',
+  'More questions cost nothing for three days after your visit.':
+    'Durante los tres días siguientes a su consulta, más preguntas no cuestan nada.',
   'Another visit costs {{price}}.': 'Otra consulta cuesta {{price}}.',
   'Without insurance, a visit costs {{price}}.': 'Sin seguro, una consulta cuesta {{price}}.',
   'You’ll pay {{price}} for your visit.': 'Pagará {{price}} por su consulta.',
