@@ -1,5 +1,5 @@
 import type { ChatRecord } from '../store/chats/process-case';
-import { findUpcomingVisits } from './find-upcoming-visits';
+import { findNews, findUpcomingVisits } from './find-upcoming-visits';
 
 const NOW = Date.parse('2026-03-11T10:00:00Z');
 const chat = (_id: string, inMinutes?: number, more: Partial<ChatRecord> = {}): ChatRecord => ({
@@ -30,4 +30,24 @@ test('on a child’s profile are the child’s, and those of others whose time h
     ['due', 'leo', 'ahead'],
     ['due', 'leo'],
   ]);
+});
+
+test('each member’s newest chat with something unread from a clinician is news, however many there are', () => {
+  const unread = (_id: string, memberId: string, timestamp?: number, more: Partial<ChatRecord> = {}) =>
+    chat(_id, undefined, {
+      memberId,
+      zelkmdStatus: 'closed',
+      unreadCount: 1,
+      lastMessage: timestamp === undefined ? undefined : { _id, type: 'text', timestamp },
+      ...more,
+    });
+  const chats = [
+    unread('newest', 'leo', 3),
+    unread('undated', 'leo'),
+    unread('older', 'leo', 2),
+    unread('read', 'leo', 4, { unreadCount: 0 }),
+    unread('interview', 'leo', 5, { zelkmdStatus: 'none' }),
+    unread('care team', 'zoe', 1, { zelkmdStatus: undefined, type: 'care_team' }),
+  ];
+  expect(findNews(chats).map(({ _id }) => _id)).toEqual(['newest', 'care team']);
 });

@@ -45,9 +45,13 @@ export function findLiveVisits<Chat extends Pick<ChatRecord, 'type' | 'isHidden'
     .filter(({ type, isHidden, zelkmdStatus }) => type !== CARE_TEAM && !isHidden && zelkmdStatus === 'in_progress');
 }
 
-/** Something that a clinician or a laboratory has written is unread. */
-export function hasNews({ type, isHidden, zelkmdStatus = 'none', unreadCount = 0 }: ChatRecord): boolean {
-  return !isHidden && unreadCount > 0 && (type === CARE_TEAM || zelkmdStatus !== 'none');
+/** Of each member, the newest chat in which something that a clinician or a laboratory has written is unread. */
+export function findNews(chats: ChatRecord[]): ChatRecord[] {
+  const isUnread = ({ type, isHidden, zelkmdStatus = 'none', unreadCount = 0 }: ChatRecord) =>
+    !isHidden && unreadCount > 0 && (type === CARE_TEAM || zelkmdStatus !== 'none');
+  const writtenAt = ({ lastMessage }: ChatRecord) => lastMessage?.timestamp ?? 0;
+  const unread = chats.filter(isUnread).sort((one, other) => writtenAt(other) - writtenAt(one));
+  return unread.filter(({ memberId }, index) => index === unread.findIndex((chat) => chat.memberId === memberId));
 }
 
 /** When the chat's next visit is. Whoever is with a clinician is in the one whose time has come. */

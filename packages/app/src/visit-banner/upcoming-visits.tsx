@@ -31,7 +31,7 @@ import { inOneLine } from '../chats-tab/visit-chat';
 import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
 import type { ChatRecord } from '../store/chats/process-case';
 import type { RootState } from '../store/root-reducer';
-import { findLiveVisits, findUpcomingVisits, hasNews, type UpcomingVisit } from './find-upcoming-visits';
+import { findLiveVisits, findNews, findUpcomingVisits, type UpcomingVisit } from './find-upcoming-visits';
 import type { OnLoad } from './use-first-loads';
 
 interface UpcomingVisitsProps {
@@ -75,7 +75,7 @@ export const UpcomingVisits = observer(function UpcomingVisits({
     .filter((chat) => chat !== undefined)
     .filter(isOthers);
   const live = findLiveVisits(others);
-  const news = canSwitchProfiles() ? others.filter((chat) => hasNews(chat) && isForParents(chat)) : [];
+  const news = canSwitchProfiles() ? findNews(others.filter(isForParents)) : [];
   if (!visits.length && !live.length && !news.length) return null;
   const content = Container.getInstance(Ids.Content);
   const newMessage = content.getString('home.new_message', 'New message');
