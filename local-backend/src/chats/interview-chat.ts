@@ -86,7 +86,7 @@ function nameAfter(chat: Chat, words: string, code?: string): void {
   chat.subject = scriptNamed(reason?.code)?.name ?? 'general_question';
 }
 
-/** One chat adds one child, also when an answer is taken back and given anew. */
+/** One chat adds one child, also when an answer is taken back and given anew, and none whom the family has already. */
 function saveChild(account: Account, chat: Chat, facts: Set<Fact>, dob: string): void {
   const firstName =
     [...facts]
@@ -100,8 +100,11 @@ function saveChild(account: Account, chat: Chat, facts: Set<Fact>, dob: string):
     { isMain: false, guardian: 'parent' },
   );
   if (child.age_group === 'adult') refuse(400, 'invalid_answer');
-  account.members = [...account.members.filter(({ id }) => id !== child.id), child];
-  chat.memberId = child.id;
+  const others = account.members.filter(({ id }) => id !== child.id);
+  const nameOf = ({ first_name = '' }: Member) => first_name.toLowerCase();
+  const known = others.find((other) => other.dob === dob && nameOf(other) === nameOf(child));
+  account.members = known ? others : [...others, child];
+  chat.memberId = (known ?? child).id;
 }
 
 function toPatient({ id, first_name, is_main_member, gender, dob }: Member): Patient {

@@ -230,6 +230,10 @@ describe('who it is about', () => {
     const born = new Date(Date.now() - 50 * 24 * 60 * 60 * 1000).toLocaleDateString('en-CA');
     for (const value of ['child', 'Leo', 'male', born]) write(chat, value);
     expect(ana().members.at(-1)).toMatchObject({ id: chat.memberId, first_name: 'Leo' });
+    // Told again in another chat, it is the same child.
+    const later = enter();
+    for (const value of ['child', 'leo ', 'male', born]) write(later, value);
+    expect(later.memberId).toBe(chat.memberId);
     // For a baby a fever can't wait.
     expect(JSON.stringify(chat.messages.at(-2))).toContain('Any fever');
     expect(offered(enter())).toEqual(['Me', 'Leo, 7', 'Maya', 'Leo, a baby', 'Another child', 'Another adult']);
