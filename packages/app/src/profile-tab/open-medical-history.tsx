@@ -10,6 +10,7 @@ import { Spacing } from '#/theme/src/spacing';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { tellApart } from '#/utils/src/members/for-child';
 import { MeProfileIcon } from '#/zelkui/src/vector-icons/me-profile-icon';
 import { MembersModel } from './models/members-model';
 
@@ -48,7 +49,7 @@ function Members({ model }: { model: MembersModel }) {
       {model.members.map((member) => (
         <ProfileRow
           key={member.id}
-          title={member.name}
+          title={tellApart(member, 'name')}
           IconComponent={MeProfileIcon}
           onPress={() => {
             leave();

@@ -7,6 +7,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
+import { tellApart } from '#/utils/src/members/for-child';
 import { type DependentMember, memberProvider } from '#/utils/src/members/member-provider';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
 import { Activity } from '#/zelkui/src/decorators/activity';
@@ -66,7 +67,7 @@ export const MembersPage = observer(function MembersPage() {
 
 function MemberListItem({ member, index }: { member: DependentMember; index: number }) {
   const size = member.is_main_member ? 90 : 70;
-  const name = member.display_name || member.name;
+  const name = tellApart(member, member.display_name ? 'display_name' : 'name');
   return (
     <ListItem
       testID={`memberListItem.${index}`}

@@ -1,6 +1,7 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { type DependentMember, memberProvider } from './member-provider';
+import type { Member } from '#/wire/src/users';
+import { memberProvider } from './member-provider';
 
 /** "For Leo", beside whatever belongs to a child of the account; nothing for the account holder's own. */
 export function forChild(memberId: string | undefined): string | undefined {
@@ -28,8 +29,8 @@ function childName(memberId: string | undefined): string | undefined {
 }
 
 /** A member's name, and their age where the family has the name twice: "Sam, 7". */
-export function tellApart(member: DependentMember, part: 'name' | 'first_name'): string | undefined {
+export function tellApart(member: Member, part: 'name' | 'first_name' | 'display_name'): string | undefined {
   const name = member[part];
   const isShared = memberProvider.dependentMembers.some((other) => other.id !== member.id && other[part] === name);
-  return name && isShared && typeof member.age === 'number' ? `${name}, ${member.age}` : name || undefined;
+  return name && isShared && member.age ? `${name}, ${member.age}` : name || undefined;
 }

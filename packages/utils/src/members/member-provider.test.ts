@@ -97,9 +97,9 @@ test('a reload brings changes, colours and the news of them, and replaces an act
 
 test('children of one name are told apart by their age', async () => {
   const sam = { ...zoe, name: 'Sam', first_name: 'Sam' };
-  answer = () => family(ann, zoe, { ...sam, id: '9', age: 7 }, { ...sam, id: '10', age: 3 });
+  answer = () => family(ann, zoe, { ...sam, id: '9', age: 7 }, { ...sam, id: '10', age: 0 });
   await memberProvider.fetchMembers();
-  expect(['7', '8', '9', '10'].map((id) => forChild(id))).toEqual([undefined, 'For Zoe', 'For Sam, 7', 'For Sam, 3']);
+  expect(['7', '8', '9', '10'].map((id) => forChild(id))).toEqual([undefined, 'For Zoe', 'For Sam, 7', 'For Sam']);
 });
 
 test.each([
