@@ -109,6 +109,23 @@ test('a lab test that was done gets its result after two days, and the chat says
   expect(document.text).toContain('Rapid strep test: positive');
 });
 
+test('a lab test of a later visit has no result before it was done, whatever else is', async () => {
+  const chatId = await seesLeo('strep_throat');
+  const completes = async (task: string) => {
+    const plan = await planOf('case-leo');
+    const id = moduleOf(plan, 'tasks')?.data.find(({ title }) => title === task)?.id;
+    await ask(`PATCH /care-plan/v1/care-plans/${plan?.id}/tasks`, [{ id, status: 'completed' }]);
+  };
+  await completes('Have the tests done');
+  const diagnosis = { type: 'doctor_diagnosis', data: { value: [{ id: 'flu' }] } };
+  await ask(`POST /control/chats/${chatId}/messages`, { messages: [diagnosis] });
+  await ask(`POST /control/clinician/${chatId}/end`);
+  await completes('Care at home');
+  clock.advance(3 * DAY);
+  expect(moduleOf(await planOf('case-leo'), 'labs')).toMatchObject({ data: [{}], archived: [{}] });
+  expect(moduleOf(await planOf('case-leo'), 'tasks')?.data.map(({ title }) => title)).toContain('Have the tests done');
+});
+
 test.each<[status: number, plan: string, body: unknown]>([
   [200, 'plan-blood-pressure', [{ id: 'task-1', status: 'completed' }]],
   [400, 'plan-blood-pressure', { id: 'task-1', status: 'completed' }],

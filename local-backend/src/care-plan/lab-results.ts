@@ -21,15 +21,18 @@ export function orderLabs(plan: KeptCarePlan, ordered: Array<Pick<Lab, 'code' | 
 
 /** The laboratory works on what somebody has had done. */
 export function awaitResults(plan: KeptCarePlan): void {
-  const isDone = () => plan.tasks.some((task) => task.subject === HAVE_TESTS && task.isDone);
-  if (isDone()) clock.after(RESULT_TAKES, () => isDone() && bringResults(plan));
+  const task = plan.tasks.findLast(({ subject }) => subject === HAVE_TESTS);
+  if (!task?.isDone) return;
+  const done = [...plan.labs];
+  clock.after(RESULT_TAKES, () => task.isDone && bringResults(plan, done));
 }
 
 /** The clinician writes into the case's chat that they have come, with a document for each. */
-export function bringResults(plan: KeptCarePlan): void {
-  const come = plan.labs.filter(({ resultAt }) => resultAt === undefined);
+export function bringResults(plan: KeptCarePlan, labs = plan.labs): void {
+  const come = labs.filter(({ resultAt }) => resultAt === undefined);
   for (const lab of come) lab.resultAt = clock.now();
-  for (const task of plan.tasks) if (task.subject === HAVE_TESTS) task.isDone = true;
+  const areAllDone = plan.labs.every(({ resultAt }) => resultAt !== undefined);
+  for (const task of plan.tasks) if (areAllDone && task.subject === HAVE_TESTS) task.isDone = true;
   const chat = chats.current.find(({ caseId }) => caseId === plan.caseId);
   if (!chat || !come.length) return;
   const documents = come.map(({ id, name }) =>
