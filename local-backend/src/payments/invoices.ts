@@ -2,9 +2,10 @@ import type { Invoice } from '#/wire/src/payments';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { readCoupon } from './codes';
+import { isMember } from './employer-plans';
 import { charge, findByKey, findVisitPayment, stillCounts } from './ledger';
 import { insuredVisit, isVisit, priceById, priceNames } from './prices';
-import { findMembership, startMembership } from './subscriptions';
+import { startMembership } from './subscriptions';
 import { type LedgerEntry, wallets } from './wallets';
 
 export function createInvoice(priceId: string | undefined, promotionCode: string | undefined): Invoice {
@@ -54,7 +55,7 @@ export function payInvoice(userId: string, invoice: Invoice, payment: Payment): 
     wallet.ledger.find((entry) => entry.reference === invoice.id && stillCounts(entry));
   if (earlier) return toOutcome(earlier);
   const recurring = invoice.items.find(({ price }) => price.recurring)?.price;
-  const isCovered = (recurring || invoice.items.every(({ price }) => isVisit(price))) && findMembership(wallet);
+  const isCovered = (recurring || invoice.items.every(({ price }) => isVisit(price))) && isMember(userId);
   if (isCovered) return { invoiceId: invoice.id };
   refuseUnlessOpen(invoice);
   // The member was shown a price with the code, and must not be charged another one.

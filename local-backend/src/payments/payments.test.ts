@@ -285,6 +285,21 @@ test.each([
   expect(ledger()).toEqual([`${entry} Visa 4242`]);
 });
 
+test('a membership that an employer pays for covers visits until it ends', async () => {
+  const chat = chats.current.find(({ id }) => id === 'chat-clinician-active')!;
+  wallets.get('ana').paysForVisits = true;
+  expect(owesForVisit(chat)).toBe(true);
+  await ask('POST /main/payments/api/v1/codes/HARBOR/apply', {});
+  await pay('price-one-time', { chatId: chat.id });
+  expect([owesForVisit(chat), await ask('POST U/payment-status', { chatId: chat.id }), ledger()]).toEqual([
+    false,
+    { requiresPayment: false, window: 'membership' },
+    [],
+  ]);
+  clock.advance(10 * 365 * DAY);
+  expect(owesForVisit(chat)).toBe(true);
+});
+
 test('an invoice pays for one visit, and for no later one', async () => {
   const chatId = 'chat-clinician-active';
   const { id } = await ask('POST U/invoices', { priceId: 'price-one-time' });

@@ -2,12 +2,11 @@ import type { FooterPayload } from '#/wire/src/chat';
 import type { CartItem, InsuranceStatus, Invoice, PaymentStatus } from '#/wire/src/payments';
 import type { Chat } from '../chats/chat';
 import { clock } from '../core/clock';
-import { employerPlans } from './employer-plans';
+import { isMember } from './employer-plans';
 import { insuranceRequest, owesInsurance, paysInsteadOfInsurance } from './insurance-request';
 import { createInvoice } from './invoices';
 import { captureHold, findVisitPayment } from './ledger';
 import { insuredVisit, oneTime, review } from './prices';
-import { findMembership } from './subscriptions';
 import { insurances, type LedgerEntry, type Wallet, wallets } from './wallets';
 
 /** What a visit comes to once the insurance has paid its share. */
@@ -32,9 +31,8 @@ export function announcePrice(chat: Chat): string | undefined {
 export function announceNextPrice(chat: Chat): string | undefined {
   if (owesInsurance(chat)) return announcePrice(chat);
   if (owesForVisit(chat)) return `Another visit costs ${visitPriceText(chat.memberId).toLowerCase()}.`;
-  const wallet = wallets.get(chat.ownerId);
-  const isIncluded = findVisitPayment(wallet, chat.id)?.coversUntil !== undefined;
-  return isIncluded && !findMembership(wallet)
+  const isIncluded = findVisitPayment(wallets.get(chat.ownerId), chat.id)?.coversUntil !== undefined;
+  return isIncluded && !isMember(chat.ownerId)
     ? 'More questions cost nothing for three days after your visit.'
     : undefined;
 }
@@ -42,7 +40,7 @@ export function announceNextPrice(chat: Chat): string | undefined {
 function owesMoney(chat: Chat): boolean {
   const wallet = wallets.get(chat.ownerId);
   const pays = wallet.paysForVisits || paysInsteadOfInsurance(chat);
-  return pays && !findMembership(wallet) && !isVisitPaid(wallet, chat);
+  return pays && !isMember(chat.ownerId) && !isVisitPaid(wallet, chat);
 }
 
 /** What the chat's footer asks for. An insured visit has its own cart; everybody else chooses what to buy. */
@@ -58,7 +56,7 @@ export function askForVisitPayment(chat: Chat): FooterPayload['require_payment']
 export function paymentStatusOf(userId: string, memberId: string, chat: Chat | undefined): PaymentStatus {
   const wallet = wallets.get(userId);
   const insuranceStatus = insurances.get(memberId)?.status;
-  if (findMembership(wallet)) return { requiresPayment: false, window: 'membership' };
+  if (isMember(userId)) return { requiresPayment: false, window: 'membership' };
   if (chat && (chat.isReferredOn || isVisitPaid(wallet, chat))) return { requiresPayment: false, window: 'visit' };
   // An insurance pays for visits, not for the membership.
   if (!chat) return { requiresPayment: true };
@@ -105,8 +103,7 @@ export function takeUpReview({ id, type, renewal, ownerId }: Chat): LedgerEntry 
 
 /** Whether the review of a renewal is still to be paid by the member. */
 export function paysForReview(ownerId: string): boolean {
-  const wallet = wallets.get(ownerId);
-  return !employerPlans.get(ownerId) && !findMembership(wallet) && !findOpenReview(wallet);
+  return !isMember(ownerId) && !findOpenReview(wallets.get(ownerId));
 }
 
 /**
