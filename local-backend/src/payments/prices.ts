@@ -21,7 +21,7 @@ export const oneTime: OfferPrice = { id: 'price-one-time', type: 'one_time', cur
 export const medication: OfferPrice = { id: 'price-medication', type: 'one_time', currency: 'usd', amount: 1500 };
 /** What anybody pays, before the insurance has paid its share. */
 export const insuredVisit: OfferPrice = { ...oneTime, id: 'price-insured-visit' };
-/** Of a request to renew a prescription, by a clinician. */
+/** What a clinician takes to review a request for a refill. */
 export const review: OfferPrice = { ...oneTime, id: 'price-review' };
 const prices = [membership, yearlyMembership, oneTime, medication, insuredVisit, review];
 

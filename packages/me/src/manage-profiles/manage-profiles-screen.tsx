@@ -61,7 +61,7 @@ const ManageProfiles = observer(function ManageProfiles({ onDone }: ParamsOf<typ
   const offersAdding = canLinkChildren ? addsByHand : hasFamilyRecords;
   useWhenSeen(() => void model.onSeen());
   useIsFocusEffect({ onDidBlur: () => model.onBlur() });
-  // Whoever leaves at once doesn't find it here next time.
+  // The news of a child who was added goes with the screen, also when nobody has dismissed it.
   useEffect(() => forgetToast, []);
 
   const { dependentMembers, hasEpicId, successToastMessage } = memberProvider;

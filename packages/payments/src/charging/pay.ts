@@ -94,7 +94,7 @@ export async function noteAsPaid(what: Paid): Promise<void> {
   if (await settleAsPaid(what)) await tellOutcome('paid');
 }
 
-/** True when the outcome wasn't known so far. */
+/** Forgets the payments for it that have had no answer. True when there were any. */
 export async function settleAsPaid(what: Paid): Promise<boolean> {
   const paid = (await getAttempts()).filter(({ order }) => isEqual({ ...order, ...what }, order));
   for (const attempt of paid) forgetAttempt(attempt);

@@ -5,6 +5,7 @@ import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
 import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
+import { findByText } from '#/utils/src/text/search';
 import { Color } from '../color';
 import { FieldLook } from '../form-field/field-look';
 import { requiredMark } from '../form-field/field-status';
@@ -70,6 +71,7 @@ export function DropdownV2<Item>({
       {...rest}
       placeholder={placeholder}
       search={search}
+      searchQuery={createSearch(rest.data.map((item) => String(item[rest.labelField])))}
       searchPlaceholder={searchPlaceholder}
       minHeight={minHeight}
       maxHeight={maxHeight}
@@ -83,4 +85,15 @@ export function DropdownV2<Item>({
       activeColor={colorFromTheme(theme, Color.BackgroundLight)}
     />
   );
+}
+
+/** The library asks for each label by itself whether the typed text means it. */
+function createSearch(labels: string[]): (typed: string, label: string) => boolean {
+  let searched: string | undefined;
+  let found: string[] = [];
+  return (typed, label) => {
+    if (typed !== searched) found = findByText(labels, typed, (text) => text);
+    searched = typed;
+    return found.includes(label);
+  };
 }
