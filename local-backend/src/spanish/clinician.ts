@@ -88,6 +88,8 @@ export const clinician = {
   'Care team': 'Equipo de atención',
   'I’ve read your answers. This treatment may not be safe for you, so I can’t prescribe it from here.':
     'Leí sus respuestas. Este tratamiento quizá no sea seguro para usted, así que no puedo recetárselo desde aquí.',
+  'You already get {{medication}} by mail, so I haven’t approved a second order. If you would like to change, cancel the plan that you have first.':
+    'Ya recibe {{medication}} por correo, así que no aprobé un segundo pedido. Si quiere cambiar, cancele primero el plan que tiene.',
   'There is no treatment that I can prescribe from here. A doctor in person can tell what helps.':
     'No hay ningún tratamiento que pueda recetar desde aquí. Un médico en persona puede decir qué ayuda.',
   'Thank you for telling us on our website how you feel. Your answers are saved here.':

@@ -6,7 +6,7 @@ import { TREATMENT_CHOSEN } from '../interviews/treatment';
 import { accountById } from '../people/accounts';
 import { patientOnRecord } from '../prescribing/patient-on-record';
 import { prescriptionFor } from '../prescribing/prescription-for';
-import { endPlan, followUnpaid, type KeptPlan, medicationOf } from './treatment-plans';
+import { endPlan, followUnpaid, type KeptPlan, medicationOf, treatmentPlans } from './treatment-plans';
 
 const READS_FOR = 20_000;
 
@@ -15,9 +15,28 @@ export function review(kept: KeptPlan): void {
   // An interview that is still going on asks for no second choice.
   chatOfPlan(kept)?.interview?.given.push(TREATMENT_CHOSEN);
   clock.after(READS_FOR, () => {
-    if (kept.plan.status === 'pending') (isRight(kept) ? approve : reject)(kept);
+    if (kept.plan.status !== 'pending') return;
+    const running = findRunning(kept);
+    if (running) reject(kept, alreadyTaken(medicationOf(running).name));
+    else (isRight(kept) ? approve : reject)(kept);
   });
 }
+
+/** The member's other plan for the same, unless it ends with its period. Nobody gets, or pays for, two at a time. */
+function findRunning({ ownerId, plan }: KeptPlan): KeptPlan | undefined {
+  return treatmentPlans.current.find(
+    (other) =>
+      other.ownerId === ownerId &&
+      other.plan.treatment_type === plan.treatment_type &&
+      other.plan.status === 'active' &&
+      !other.subscription?.endsWithPeriod,
+  );
+}
+
+const alreadyTaken = (medication: string) =>
+  `You already get ${medication} by mail, so I haven’t approved a second order. If you would like to change, cancel the plan that you have first.`;
+
+const MAY_HARM = 'I’ve read your answers. This treatment may not be safe for you, so I can’t prescribe it from here.';
 
 function isRight(kept: KeptPlan): boolean {
   const patient = chatOfPlan(kept)?.memberId ?? accountById(kept.ownerId)?.user.member_id ?? '';
@@ -39,11 +58,10 @@ function sendPlan(kept: KeptPlan, name: string): void {
   if (chat && card) send(chat, card);
 }
 
-export function reject(kept: KeptPlan): void {
+export function reject(kept: KeptPlan, reason = MAY_HARM): void {
   endPlan(kept, 'rejected');
   const chat = chatOfPlan(kept);
-  if (chat)
-    write(chat, 'I’ve read your answers. This treatment may not be safe for you, so I can’t prescribe it from here.');
+  if (chat) write(chat, reason);
 }
 
 function chatOfPlan({ ownerId, plan }: KeptPlan): Chat | undefined {

@@ -9,7 +9,7 @@ interface PlanEvent {
 /** What becomes of a plan by itself in time, and what its clinician may still want to know. */
 export const planEvents: Record<string, PlanEvent> = {
   approve: { label: 'The clinician approves it', happen: approve },
-  reject: { label: 'The clinician rejects it', happen: reject },
+  reject: { label: 'The clinician rejects it', happen: (kept) => reject(kept) },
   confirm: {
     label: 'The clinician asks whether anything has changed',
     happen: ({ plan }) => {

@@ -9,6 +9,7 @@ import { accountById } from '../people/accounts';
 import { issuePair } from '../people/tokens';
 import { healthRecords } from '../profile/health-records';
 import { cardsFor } from '../services/analytics/content-cards';
+import { inSpanish } from '../spanish/in-spanish';
 import { review } from './clinician-review';
 import { createPlan, prescribe } from './treatment-plans';
 
@@ -93,6 +94,19 @@ test.each([
   review(kept);
   clock.advance(DAY);
   expect(kept.plan.status).toBe(status);
+});
+
+test('nobody gets the same treatment twice at a time, and whoever has cancelled one gets another', async () => {
+  const id = await accepted();
+  const statusOfNext = async () => {
+    const next = await order();
+    clock.advance(60_000);
+    return (await ask(`GET ${PLANS}`)).reply.find((plan: TreatmentPlan) => plan.id === next.id)?.status;
+  };
+  expect(await statusOfNext()).toBe('rejected');
+  expect(inSpanish(String(chats.current[0]?.messages.at(-1)?.data?.text))).toMatch(/^Ya recibe Sildenafil/);
+  await ask(`POST ${PLANS}/${id}/cancel`);
+  expect(await statusOfNext()).toBe('approved');
 });
 
 test('what a clinician prescribes by herself is for the patient of the chat', () => {
