@@ -128,6 +128,9 @@ export const answers = {
     'Antes de nombrar un medicamento: ¿hay algo de esto en su caso?',
   'Before I renew a medicine: does any of this apply to you?':
     'Antes de renovar un medicamento: ¿hay algo de esto en su caso?',
+  'A bad reaction to it': 'Una mala reacción a este',
+  'A new illness, or a new medicine, since you began to take it':
+    'Una enfermedad nueva, o un medicamento nuevo, desde que lo toma',
   'A doctor has told you to stop it, or to take it differently':
     'Un médico le dijo que lo deje o que lo tome de otra forma',
   'Before I name a medicine: does any of this apply to {{name}}?':

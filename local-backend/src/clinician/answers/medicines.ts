@@ -26,11 +26,8 @@ export const medicineCheck: Sendable = {
     const question = `Before I ${chat.renewal ? 'renew' : 'name'} a medicine: does any of this apply to ${child ?? 'you'}?`;
     const risks = [
       'The medicine is for somebody else',
-      ...(chat.renewal ? ['A doctor has told you to stop it, or to take it differently'] : []),
-      'An allergy to a medicine, or a bad reaction to one',
       ...(mayBePregnant(patient) ? ['A pregnancy, also a possible one, or breastfeeding'] : []),
-      'A disease of the heart, kidneys, liver or stomach',
-      'Other medicines than vitamins, also without a prescription, and what was taken already',
+      ...(chat.renewal ? RISKS_SINCE : RISKS),
     ];
     const known = onRecord.length ? ['', 'I know already of:', ...onRecord.map((name) => `- ${name}`)] : [];
     const lines = [question, ...risks.map((risk) => `- ${risk}`), ...known, '', 'If you aren’t sure, choose Yes.'];
@@ -48,6 +45,19 @@ export const medicineCheck: Sendable = {
     return isClear || !former.length ? said : [...said, ...withdraw(chat, former)];
   },
 };
+
+const RISKS = [
+  'An allergy to a medicine, or a bad reaction to one',
+  'A disease of the heart, kidneys, liver or stomach',
+  'Other medicines than vitamins, also without a prescription, and what was taken already',
+];
+
+/** Whoever prescribed what is renewed knew of the rest. */
+const RISKS_SINCE = [
+  'A doctor has told you to stop it, or to take it differently',
+  'A bad reaction to it',
+  'A new illness, or a new medicine, since you began to take it',
+];
 
 /** Whether a medicine only waits for the answer to that question. */
 export function owesMedicineCheck({ chat, condition, patient, child }: Asked): boolean {

@@ -124,13 +124,15 @@ const ALWAYS_ADVISED: Partial<Record<Matter, TopicId[]>> = {
 };
 
 /**
- * Whether a prescription, or a medicine that she has named already, only waits for the question before it. What was
- * prescribed or renewed before waits, too, once something was written since.
+ * Whether a prescription, or a medicine that she has named already, only waits for the question before it. What was renewed
+ * waits, too, once something was written since.
  */
 export function waitsForCheck(chat: Chat): boolean {
   const asked = askedIn(chat);
-  const isInDoubt = !chat.talk?.medicineCheck && prescribedIn(chat).some((former) => !goesOnTaking(asked, former));
-  if (isInDoubt || chat.renewal === 'to_talk_over') return true;
+  if (chat.renewal) {
+    const isDoubted = !chat.talk?.medicineCheck && prescribedIn(chat).some((renewed) => !goesOnTaking(asked, renewed));
+    return isDoubted || chat.renewal === 'to_talk_over';
+  }
   if (!owesMedicineCheck(asked)) return false;
   return chat.talk?.answered.includes('medicine') || (prescribedFor(asked) !== undefined && !isKept(asked));
 }
