@@ -10,7 +10,7 @@ import type {
   VisitActions,
 } from '#/wire/src/chat';
 import { COVID_RESULT } from '../interviews/covid';
-import { completionOf } from '../interviews/interviewer';
+import { completionOf, recall } from '../interviews/interviewer';
 import { peopleAlike } from '../interviews/results/likely-conditions';
 import { accountById } from '../people/accounts';
 import { currentPlan, isUnpaid } from '../treatments/treatment-plans';
@@ -104,8 +104,7 @@ export function toProgress(chat: Chat): UndoResult {
   const completion = completionOf(sitting);
   // Only an interview that ends in results compares the member with other people.
   if (!sitting.script.steps.some(({ id }) => id === 'results' || id === COVID_RESULT)) return { visit, completion };
-  const answers = chat.messages.filter(({ question_info }) => question_info).length;
-  return { visit, completion, plm: peopleAlike(answers), reported_symptoms: [chat.subject] };
+  return { visit, completion, plm: peopleAlike(recall(sitting).facts), reported_symptoms: [chat.subject] };
 }
 
 /** The page of messages before the given one. */

@@ -22,7 +22,8 @@ function serious(seriousConditionDescription: string) {
 }
 
 /** Each answer leaves about half of the people who had answered alike so far. */
-export function peopleAlike(answers: number): number {
+export function peopleAlike(facts: ReadonlySet<Fact>): number {
+  const answers = [...facts].filter((fact) => fact.includes(':')).length;
   return Math.max(10, Math.round(PEOPLE_AT_FIRST * 0.55 ** answers));
 }
 
@@ -33,7 +34,7 @@ export function likelyConditions({ conditions, worthKnowing = {} }: Complaint, f
     weight: Object.entries(factors).reduce((sum, [fact, by]) => (facts.has(fact) ? sum * by : sum), base),
   }));
   const total = weighed.reduce((sum, { weight }) => sum + weight, 0);
-  const plm = peopleAlike([...facts].filter((fact) => fact.includes(':')).length);
+  const plm = peopleAlike(facts);
   weighed.sort((one, other) => other.weight - one.weight);
   const percents = inWholePercents(weighed.map(({ weight }) => weight / total));
   const ranked = weighed
