@@ -17,7 +17,7 @@ export const clinicians: [Clinician, ...Clinician[]] = [
     id: 'patel',
     name: 'Dr. Nina Patel',
     picture: '/assets/people/np.svg',
-    languages: ['en-US'],
+    languages: ['en-US', 'es-US', 'gu-IN'],
     isPrimary: true,
     days: [1, 2, 4, 5],
     hours: { from: 9, until: 16 },
