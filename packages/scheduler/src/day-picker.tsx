@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -Spacing.betweenCards },
   arrow: { width: 24, height: 44, alignItems: 'center', justifyContent: 'center' },
   disabled: { opacity: 0.5 },
-  days: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  days: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', rowGap: Spacing.betweenCards },
   day: { width: '14.28%', height: 76, alignItems: 'center' },
   disc: { width: 35, height: 35, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
 });
