@@ -21,7 +21,7 @@ export const covidOffer = {
     showPromoText: true,
     showPromoButton: true,
     titleString: '**Need a test, or treatment?**',
-    subTitleString: 'A clinician can be with you in minutes.',
+    subTitleString: 'A clinician is here day and night.',
     buttonTextString: 'Talk to a clinician',
   },
 } satisfies ResultsOffer;

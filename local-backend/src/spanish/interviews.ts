@@ -512,8 +512,7 @@ export const interviews = {
   // Offers
   'A clinician is here whenever you want one.': 'Hay un profesional disponible cuando lo necesite.',
   '**Want to know for sure?**': '**¿Quiere saberlo con certeza?**',
-  'A clinician can be with you in minutes.': 'Un profesional puede atenderle en minutos.',
-  'A clinician is minutes away.': 'Un profesional le atiende en minutos.',
+  'A clinician is here day and night.': 'Hay un profesional disponible de día y de noche.',
   'One visit, now': 'Una consulta, ahora',
   'Keep these results': 'Guardar estos resultados',
   'With a free account': 'Con una cuenta gratis',

@@ -18,11 +18,11 @@ const promotedVisit: ResultsOffer = {
     ...visitButton,
     showPromoText: true,
     titleString: '**Want to know for sure?**',
-    subTitleString: 'A clinician can be with you in minutes.',
+    subTitleString: 'A clinician is here day and night.',
   },
   promo_sticker_data: visitButton,
   sticker_data: {
-    text: text('**Want to know for sure?**\nA clinician is minutes away.'),
+    text: text('**Want to know for sure?**\nA clinician is here day and night.'),
     icon: 'pcChatIcon',
   },
 };
