@@ -17,6 +17,7 @@ import { AlertText } from '#/zelkui/src/text/alert-text';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { Screen } from '../screen/screen';
 import { TextLink } from '../search/text-link';
+import { useResultsAnnouncement } from '../search/use-results-announcement';
 import { ClosingHeader } from '../search-bar/closing-header';
 import { OutlinedSearchbar } from '../search-bar/outlined-searchbar';
 import { CommonItems } from './common-items';
@@ -40,6 +41,7 @@ export const GenericSearch = observer(function GenericSearch() {
 
   const { query, results, status, isAZMode, selection } = model;
   const resultsArea = useAccessibilityAutoFocus(status !== 'searching' && query !== '' && results.length > 0);
+  useResultsAnnouncement(query, results);
 
   // The opener closes the screen in these callbacks. A second tap while it slides away would close the one below.
   const finish = (callback: 'onSelected' | 'onCancel', items: object[]) => {

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
 import { Routes } from '#/services/src/routes';
@@ -118,6 +119,19 @@ test('a symptom that isn’t listed can be told as another concern', async () =>
   await open({ type: 'symptoms' });
   await type('knee');
   expect(await option('Another concern')).toBeOnTheScreen();
+});
+
+test('a screen reader hears how much each search has found, and nothing before one is typed', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReset();
+  const results = () => say.mock.calls.flatMap(([text]) => (/result/i.test(text) ? text : []));
+  await open({ type: 'symptoms', isAdditionalComplaint: true });
+  await option('All from A to Z');
+  expect(results()).toEqual([]);
+  await type('sore thr');
+  await option('Sore throat');
+  await type('knee');
+  await screen.findByText(/We found nothing for/, {}, { timeout: 5000 });
+  expect(results()).toEqual(['Results: 1', 'No results']);
 });
 
 test('a search for a further symptom without a match says so, and offers the whole list', async () => {

@@ -20,6 +20,7 @@ import { SearchEmptyListView } from './search-empty-list-view';
 import { type SearchItem, titleOf } from './search-item';
 import type { OptionProps } from './search-options';
 import { TextLink } from './text-link';
+import { useResultsAnnouncement } from './use-results-announcement';
 import { withAlphabetizedList } from './with-alphabetized-list';
 
 /** The row of the typed text is picked as no result. */
@@ -64,6 +65,7 @@ const ResultList = withAlphabetizedList(function ResultList(
   const { results, query, noResults, OptionComponent, freeText, withAlphabetizedList: offersAll } = props;
   const theme = useTheme();
   const content = Container.getInstance(Ids.Content);
+  useResultsAnnouncement(query, results);
   // A typed text can still be picked, and so can what an earlier search found.
   if (props.retry && !results?.length && !(results && freeText)) return <FailedState onRetry={props.retry} />;
   if (!results) {

@@ -1622,6 +1622,7 @@ export type TextKey =
   | 'search.item.hint'
   | 'search.nothing_found'
   | 'search.open.hint'
+  | 'search.results.count'
   | 'search.results.header.back_to_search'
   | 'search.results.header.cannotFind'
   | 'search.results.header.how_can_we_help'

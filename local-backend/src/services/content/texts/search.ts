@@ -47,6 +47,7 @@ export const searchTexts: Texts = {
     en: 'We found nothing for **{{query}}**. Try another word for it.',
     es: 'No encontramos nada para **{{query}}**. Pruebe con otra palabra.',
   },
+  'search.results.count': { en: 'Results: {{count}}', es: 'Resultados: {{count}}' },
   'search.results.header.back_to_search': { en: 'Back to search', es: 'Volver a la búsqueda' },
   'search.results.header.cannotFind': { en: 'Can’t find what you’re looking for?', es: '¿No encuentra lo que busca?' },
   'search.results.header.how_can_we_help': { en: 'How can we help?', es: '¿Cómo podemos ayudarle?' },
