@@ -43,6 +43,8 @@ async function isKept(person: Person, title: string): Promise<boolean> {
   return chats.some((chat) => chat.title === title);
 }
 
+const confirmsDeletion = (person: Person) => person.presses(person.page.getByTestId('chat.delete.confirm'));
+
 /** The backend refuses the first try, which is made by keyboard. */
 async function deletesAtSecondTry(person: Person, title: string, way = -1): Promise<void> {
   await person.backend.plan({ ...DELETION, status: 400, times: 1 });
@@ -53,6 +55,9 @@ async function deletesAtSecondTry(person: Person, title: string, way = -1): Prom
   assert.notEqual(await person.page.evaluate(() => document.activeElement?.tagName), 'BODY');
   await person.page.keyboard.press('Tab');
   await person.page.keyboard.press('Enter');
+  await person.sees(`Delete “${title}”?`);
+  await person.picture('delete-question');
+  await confirmsDeletion(person);
   await person.sees('We couldn’t delete this chat');
   await person.page.waitForTimeout(500);
   await person.pictureOf((await tab(person).getAttribute('data-testid')) ?? '', 'refused');
@@ -61,9 +66,10 @@ async function deletesAtSecondTry(person: Person, title: string, way = -1): Prom
 
   await swipesOpen(person, title, way);
   await person.picture('swiped');
+  await person.presses(`Delete ${title}`);
   await Promise.all([
     person.page.waitForResponse((response) => response.request().method() === 'DELETE'),
-    person.presses(`Delete ${title}`),
+    confirmsDeletion(person),
   ]);
   await row(person, title).waitFor({ state: 'detached' });
   assert(!(await isKept(person, title)));

@@ -20,6 +20,11 @@ export const homeTexts: Texts = {
     en: 'We couldn’t delete this chat. Please try again.',
     es: 'No pudimos eliminar este chat. Inténtelo de nuevo.',
   },
+  'chat.delete.question': { en: 'Delete “{{title}}”?', es: '¿Eliminar «{{title}}»?' },
+  'chat.delete.warning': {
+    en: 'You won’t be able to read this chat again.',
+    es: 'No podrá volver a leer este chat.',
+  },
   'chat.tab.canceled.label': { en: 'Cancelled', es: 'Cancelada' },
   'chat.tab.visit.label.provider.pending': { en: 'Provider pending', es: 'Médico por asignar' },
   'common.care.back_pain': { en: 'Back pain', es: 'Dolor de espalda' },

@@ -55,8 +55,14 @@ test('the chat that was pressed is deleted, once, although another has taken its
   await renderScreen(<ChatTabZidiru />);
   await startChat('ben', 'Fever');
   const action = await screen.findByLabelText('Delete Sore knee', {}, SLOW);
-  fireEvent.press(action);
-  fireEvent.press(action);
+  await settle(() => {
+    fireEvent.press(action);
+    fireEvent.press(action);
+  });
+  await press(screen.getByText('Cancel'));
+  expect(await keptTitles('ben')).toContain('Sore knee');
+  await press(action);
+  await press(screen.getByTestId('chat.delete.confirm'));
   await settle(refreshChatList);
   await waitFor(() => expect(screen.queryByText('Sore knee')).toBeNull(), SLOW);
   await settle();
@@ -71,6 +77,7 @@ test('a screen reader deletes the only chat, which is gone at once and comes bac
   backend.fail('DELETE /main/api/v2/chats');
   const answer = backend.hold('DELETE /main/api/v2/chats');
   fireEvent(screen.getByText('Sore knee'), 'accessibilityAction', { nativeEvent: { actionName: 'rowAction' } });
+  await press(await screen.findByTestId('chat.delete.confirm'));
   await screen.findByText(EMPTY, {}, SLOW);
   await answer();
   expect(await screen.findByText(/couldn’t delete/)).toBeOnTheScreen();

@@ -84,8 +84,10 @@ test('a visit whose deletion fails comes back, and goes at the second try', asyn
   await openTab('enable-chats-tab-delete-visit-intake-button');
   backend.fail('DELETE /main/api/v2/chats', 400, { times: 1 });
   await press(await screen.findByLabelText('Delete Migraine', {}, SLOW));
+  await press(await screen.findByTestId('chat.delete.confirm'));
   await screen.findByText(/couldn’t delete/, {}, SLOW);
   await press(await screen.findByLabelText('Delete Migraine', {}, SLOW));
+  await press(await screen.findByTestId('chat.delete.confirm'));
   await waitFor(() => expect(isDrawn('Migraine')).toBe(false), SLOW);
   await settle();
   expect(await backend.control('GET /chats')).not.toContainEqual(expect.objectContaining({ title: 'Migraine' }));
