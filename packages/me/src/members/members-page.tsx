@@ -19,6 +19,7 @@ import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Svg } from '#/zelkui/src/svg/svg';
 import { View } from '#/zelkui/src/view/view';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { startAddingChild } from '../manage-profiles/start-adding-child';
 import { ProfileAvatar } from '../profile-picker/profile-avatar';
 
 /** The account's members, each leading to their health profile. */
@@ -89,5 +90,5 @@ function MemberListItem({ member, index }: { member: DependentMember; index: num
 
 function addChild(): void {
   void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.MEMBERSPAGE_PRESSED_ADDCHILD);
-  NavService.navigate(Routes.MemberOnboardingChat, { initChatData: { type: 'member_onboarding' } });
+  startAddingChild();
 }

@@ -1,4 +1,5 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { startAddingChild } from '#/me/src/manage-profiles/start-adding-child';
 import { NavService } from '#/navigation/src/nav-service';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
@@ -19,6 +20,6 @@ export class MembersModel {
 
   onAddAChild(): void {
     trackPress(ButtonPressTargets.MEMBERSPAGE_PRESSED_ADDCHILD);
-    NavService.navigate(Routes.MemberOnboardingChat, { initChatData: { type: 'member_onboarding' } });
+    startAddingChild();
   }
 }

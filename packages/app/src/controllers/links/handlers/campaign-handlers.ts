@@ -1,5 +1,6 @@
 import { triggerMapsWebFlow } from '#/chat/src/chat-messages/results/tamsic/trigger-maps-web-flow';
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { startAddingChild } from '#/me/src/manage-profiles/start-adding-child';
 import { NavService } from '#/navigation/src/nav-service';
 import { device } from '#/platform/src/device';
 import { Container } from '#/services/src/container';
@@ -36,7 +37,7 @@ export const addChildInHandler: UrlHandler = {
     if (!isSameSession()) return;
     NavService.navigate(Routes.HomeTab);
     analytics().setContext(contextTypes.BRAZE);
-    NavService.navigate(Routes.MemberOnboardingChat, { initChatData: { type: 'member_onboarding' } });
+    startAddingChild();
   },
 };
 
