@@ -102,7 +102,8 @@ async function rash(person: Person): Promise<void> {
   await answers(person, 'Which of these does it look like?', 'Show the pictures');
   await answers(person, 'Blisters', 'Raised welts', 'icons-popup');
   await person.presses(/^\W?Done$/);
-  await answers(person, 'Did any of these come before it?', 'None of these');
+  await answers(person, 'Did any of these come before it?', 'Show the pictures');
+  await answers(person, 'A new medicine', 'None of these');
   await answers(person, 'add a photo of the rash', 'Go on without a photo');
   await getsResults(person, 'Hives', 'results');
 }

@@ -96,7 +96,8 @@ async function addsPhotoToInterview(person: Person): Promise<void> {
   await answers(person, 'Which of these does it look like?', 'Show the pictures');
   await answers(person, 'Blisters', 'Raised welts');
   await person.presses(/^\W?Done$/);
-  await answers(person, 'Did any of these come before it?', 'None of these');
+  await answers(person, 'Did any of these come before it?', 'Show the pictures');
+  await answers(person, 'A new medicine', 'None of these');
   await answers(person, 'add a photo of the rash', 'Take a photo', 'asked');
   for (const choice of ['Take another photo', 'Use this photo']) {
     await seesLivePicture(person);
