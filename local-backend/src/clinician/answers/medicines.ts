@@ -1,5 +1,6 @@
 import { type Prescription, prescribedIn } from '../../care-plan/care-plans';
 import { lowerFirst, ORDERS } from '../../care-plan/orders';
+import { startPlan } from '../../care-plan/start-plan';
 import { withdraw } from '../../care-plan/withdraw';
 import { type MedicationCode, medications } from '../../conditions/catalogue/medications';
 import { foundConditions } from '../../conditions/found-conditions';
@@ -42,7 +43,7 @@ export const medicineCheck: Sendable = {
     };
     const said = chat.renewal ? [] : [advice(medicineNowFor(askedIn(chat)).join('\n\n'))];
     const former = prescribedIn(chat);
-    return isClear || !former.length ? said : [...said, ...withdraw(chat, former)];
+    return isClear || !former.length ? said : [...said, ...withdraw(startPlan(chat), former, chat)];
   },
 };
 
