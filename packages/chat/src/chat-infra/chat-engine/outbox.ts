@@ -198,7 +198,7 @@ export class Outbox {
 
   /** The live channel says that an answer was stored, but not whose. After a failure only the history can tell. */
   confirmLive(reply: ChatReply): Outgoing | undefined {
-    if (!this.first?.syncInfo || this.isPaused) return undefined;
+    if (!this.first?.syncInfo || this.isInDoubt) return undefined;
     this.confirmedLive.set(this.first.requestId, this.first);
     return this.finishFirst(reply);
   }
