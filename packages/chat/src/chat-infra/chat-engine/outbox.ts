@@ -263,6 +263,8 @@ export class Outbox {
 
   /** The chat has gone on. A screen shows how, and then begins anew; without one the history is enough. */
   private catchUp(): void {
+    // The screen begins without the failure, and may be left before it has loaded.
+    if (this.first) this.first.isTold = false;
     this.isInDoubt = true;
     this.isPaused = this.screen !== undefined;
     this.turn?.resolve();
