@@ -61,7 +61,9 @@ export function outboxOf(userId: string, chatId: string): Outbox {
 
 /** What an earlier run of the app could not send goes out though nobody opens its chat. */
 export async function sendUnsent(userId: string): Promise<void> {
+  const isSameSession = inThisSession();
   for (const chatId of await chatsWithUnsent()) {
+    if (!isSameSession()) return;
     const outbox = outboxOf(userId, chatId);
     void outbox.readKept().then(outbox.resume);
   }
@@ -142,7 +144,7 @@ export class Outbox {
   /** At logout. */
   stop(): void {
     clearTimeout(this.nextTry);
-    this.isPaused = true;
+    this.waiting = [];
     this.turn?.resolve();
   }
 
