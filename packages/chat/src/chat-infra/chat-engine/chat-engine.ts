@@ -70,8 +70,8 @@ export class ChatEngine implements OutboxScreen {
   caseId: string | undefined = undefined;
   zelkmdStatus: CaseZelkMdStatus | undefined = undefined;
   /**
-   * Their service decides what stands below the conversation, and what is asked stands in it. So it stays once they have
-   * come: a reply that says nothing about free text, or that there is none just now, takes no text box away.
+   * Clinicians or the care team answer, and their service decides on the input area. Once true it stays so: a reply
+   * without `free_text_available`, or with a false one, takes no text box away.
    */
   isWithPeople = false;
   gotFirstResponse = false;
@@ -94,7 +94,7 @@ export class ChatEngine implements OutboxScreen {
   private readonly compositeDatasource: CompositeDatasource;
   /** The cursor of the next older page. */
   private lastMessageId: string | undefined;
-  /** Answers whose questions lie on that page. */
+  /** Answers whose questions lie on that older page. They wait for it. */
   private heldBack: ServerMessage[] = [];
   /** False for history, which is shown without animation. */
   private isNewMessage = false;
@@ -102,7 +102,7 @@ export class ChatEngine implements OutboxScreen {
   private isInitChat = false;
   /** Replies that overtook the start record, while it is awaited. */
   private earlyReplies: Array<[reply: ChatReply, isLive: boolean, requestId?: string]> | undefined;
-  /** Ids of answers whose replies have said nothing but that they are stored. */
+  /** Ids of answers whose first reply had no `actions`. Its second copy may bring them. */
   private readonly bareConfirmations = new Set<string>();
   private lastTurn: Promise<unknown> = Promise.resolve();
   /** Of the messages that came while the chat was open, those that may not have been seen yet. */
@@ -306,7 +306,7 @@ export class ChatEngine implements OutboxScreen {
     if (result === ResultTypes.NEW && record.type !== 'onboarding') this.options.addCase?.(record);
     if (result !== ResultTypes.LOGIN) this.markRead(history.at(-1));
     await this.notify((listener) => listener.onChatStartResponse?.(record, result));
-    if (!this.outbox.chatId) this.outbox = this.findOutbox();
+    if (this.outbox.chatId !== this.chatId) this.outbox = this.findOutbox();
     await this.outbox.readKept();
     if (this.isClosed) return;
     void this.onMessages(this.fromFirstQuestion(history));
@@ -359,8 +359,10 @@ export class ChatEngine implements OutboxScreen {
       // The server has stored an answer that this screen doesn't know, one from another phone for instance.
       if (!answered) return void this.resync();
     }
-    if (answered && response) this.confirm(answered, response);
-    if (answered && response && !reply.actions) this.bareConfirmations.add(response._id);
+    if (answered && response) {
+      this.confirm(answered, response);
+      if (!reply.actions) this.bareConfirmations.add(response._id);
+    }
 
     runInAction(() => {
       this.gotFirstResponse = true;

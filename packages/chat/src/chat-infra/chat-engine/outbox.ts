@@ -45,7 +45,7 @@ export interface OutboxScreen {
   resync(): Promise<void>;
 }
 
-/** By chat. */
+/** By chat id. */
 const outboxes = new Map<string, Outbox>();
 resetAtLogout(() => {
   for (const outbox of outboxes.values()) outbox.stop();
@@ -81,7 +81,7 @@ export async function sendUnsent(userId: string): Promise<void> {
  */
 export class Outbox {
   private waiting: Outgoing[] = [];
-  /** The newest one last. One may lie above another. */
+  /** Those that are open, which may lie above one another. Only the newest, the last one here, shows and posts. */
   private screens: OutboxScreen[] = [];
   /** Ends once nothing goes out any more: every answer is stored, or the first one has failed. */
   private lastRun: Promise<void> = Promise.resolve();
@@ -91,12 +91,16 @@ export class Outbox {
   private mayPass = false;
   /** What has failed may be stored all the same. The history tells, before anything else is posted. */
   private isInDoubt = false;
-  /** Of the first answer. Once it is settled, the outbox looks anew at what there is to send. */
+  /** `run` waits for it after each post. Once it is settled, the next answer is sent, or the same one again. */
   private turn: Settlement<void> | undefined;
-  /** By request id, until the request ends: the confirmation may have been for a message from another phone. */
+  /**
+   * What the live channel has confirmed, by request id and until the request itself ends: the confirmation may have been
+   * for a message from another phone.
+   */
   private readonly confirmedLive = new Map<string, Outgoing>();
   private nextTry: ReturnType<typeof setTimeout> | undefined;
   private readonly isSameSession = inThisSession();
+  /** Reads the history, and posts while no screen is open. */
   private readonly background: CompositeDatasource;
 
   /** A chat with `datasources` of its own shares nothing, and nothing of it is kept. */
