@@ -34,7 +34,7 @@ describe.each([true, false])('second generation: %s', (isSecond) => {
 });
 
 test('a text with "&" is one value', async () => {
-  expect(await fetchSurgeries('knee&zzz', 0, 20)).toEqual([]);
+  expect(await fetchSurgeries('zzz&knee', 0, 20)).toMatchObject([{ display: 'Knee replacement' }]);
 });
 
 test.each([

@@ -133,10 +133,6 @@ export const getPreviewInvoice = (price: string, promotionCode?: string) =>
 
 export const payCart = (order: CartPayment) => buildResponseObject(() => pay({ kind: 'cart', order }));
 
-export async function createSubscription(...args: Parameters<typeof paymentsService.createSubscription>) {
-  return (await paymentsService.createSubscription(...args)).data;
-}
-
 export async function getCustomer(): Promise<Customer> {
   return (await paymentsService.getCustomer()).data;
 }
@@ -150,8 +146,4 @@ export async function getInsurance(memberId?: string): Promise<Insurance | undef
 
 export async function updateInsurance(changes: InsuranceChanges, memberId?: string): Promise<Insurance> {
   return (await paymentsService.updateInsurance(changes, memberId)).data;
-}
-
-export async function createInsurance({ ownerId, ...insurance }: InsuranceChanges & { ownerId?: string }) {
-  return (await paymentsService.createInsurance(insurance, ownerId)).data;
 }
