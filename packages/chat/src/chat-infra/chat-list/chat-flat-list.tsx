@@ -82,6 +82,7 @@ export const ChatFlatList = observer(function ChatFlatList({ model, footerModel,
         bounces={false}
         scrollEventThrottle={16}
         onScroll={handleScroll}
+        onTouchMove={following.onTouchMove}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         onContentSizeChange={following.onContentSizeChange}
         onScrollToIndexFailed={following.scrollToEnd}

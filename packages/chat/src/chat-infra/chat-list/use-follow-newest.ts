@@ -19,6 +19,7 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
   const animated = !useReducedMotion();
   const isAutoScrollEnabled = useRef(true);
   const followed = useRef<string>(undefined);
+  const isRead = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [newest, , third] = items;
 
@@ -43,9 +44,9 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
       timer.current = setTimeout(show, isOpening ? 0 : QUIET);
     }
   });
-  // An input area takes its room from the list.
+  // An input area takes its room from the list. Whoever has moved the list since the newest bubble came reads, and stays.
   useEffect(() => {
-    const onFooterChange = () => follow(false);
+    const onFooterChange = () => !isRead.current && follow(false);
     Emitter.addListener(EVENT_CHAT_FOOTER_CHANGE, onFooterChange);
     return () => {
       Emitter.removeListener(EVENT_CHAT_FOOTER_CHANGE, onFooterChange);
@@ -57,6 +58,7 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
     if (!newest || newest.runtimeId === followed.current) return;
     const isOpening = followed.current === undefined;
     followed.current = newest.runtimeId;
+    isRead.current = false;
     follow(isOpening);
   };
 
@@ -64,5 +66,9 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
     isAutoScrollEnabled.current = isNearNewest;
   };
 
-  return { onContentSizeChange, onScroll, scrollToEnd };
+  const onTouchMove = () => {
+    isRead.current = true;
+  };
+
+  return { onContentSizeChange, onScroll, onTouchMove, scrollToEnd };
 }
