@@ -1,6 +1,7 @@
 import type { ComponentPropsWithRef } from 'react';
 import { Text as PlatformText, StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { headingLevel } from '../accessibility/heading-level';
 import { Color, type ColorName } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
 import { fontForReader } from '../style/font-for-reader';
@@ -33,5 +34,12 @@ export function Text({
     style,
   ]);
   const largest = rest.allowFontScaling === false ? 1 : (rest.maxFontSizeMultiplier ?? maxFontSizeMultiplier());
-  return <PlatformText {...rest} maxFontSizeMultiplier={largest} style={fontForReader(look, largest)} />;
+  return (
+    <PlatformText
+      {...headingLevel(typo, rest.accessibilityRole)}
+      {...rest}
+      maxFontSizeMultiplier={largest}
+      style={fontForReader(look, largest)}
+    />
+  );
 }
