@@ -102,7 +102,7 @@ async function getsTreatment(person: Person): Promise<void> {
 }
 
 async function asksQuestion(person: Person): Promise<void> {
-  const title = 'How much coffee is too much?';
+  const title = 'Is coffee good for me?';
   await comesHome(person);
   await merelyLooks(person, 'Ask a clinician', 'Who is this about?');
   await person.presses('Ask a clinician');

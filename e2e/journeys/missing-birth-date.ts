@@ -19,8 +19,9 @@ export const missingBirthDate: Journey = {
     await person.picture('answer');
     await person.presses(/^send/i);
     await person.presses('Let’s go');
-    await person.page.getByTestId('button.tab.home').waitFor();
-    await person.picture('home');
+    // Now the link is followed.
+    await person.sees('Who is this about?');
+    await person.picture('link-followed');
 
     await person.opensApp();
     await person.page.getByTestId('button.tab.home').waitFor();

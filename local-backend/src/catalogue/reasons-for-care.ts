@@ -175,7 +175,7 @@ export const reasonsForCare: ReasonForCare[] = [
     id: 304,
     code: 'medication_question',
     name: 'Medication question',
-    alsoKnownAs: 'medicine pills effects reaction',
+    alsoKnownAs: 'medicine pills side effects reaction',
     type: 'intent',
   },
   {
@@ -189,7 +189,7 @@ export const reasonsForCare: ReasonForCare[] = [
     id: 307,
     code: 'change_pharmacy',
     name: 'Another pharmacy',
-    alsoKnownAs: 'change my prescription cvs walgreens cambiar mi receta de farmacia',
+    alsoKnownAs: 'change prescription cvs walgreens cambiar receta farmacia',
     type: 'intent',
   },
   {

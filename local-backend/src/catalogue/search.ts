@@ -19,9 +19,9 @@ export function searchNames<Entry extends Searchable>(entries: Entry[], typed = 
   return suggestFor(entries, inPlainLetters(typed).replace(OF_ANY_ILLNESS, ''), 0.5).slice(0, limit);
 }
 
-/** "Knee pain" is no pain of the back, and an infected tooth none of the bladder. */
+/** "Knee pain" is no pain of the back, an infected tooth none of the bladder, and one's side no effect of a medicine. */
 export const OF_ANY_ILLNESS =
-  /\b(pain(s|ful)?|ach(es?|ing)|hurt(s|ing)?|sore|infect(ions?|ed)|dolor(es)?|duelen?|infeccion(es)?|infectad[oa])\b/g;
+  /\b(pain(s|ful)?|ach(es?|ing)|hurt(s|ing)?|sore|infect(ions?|ed)|dolor(es)?|duelen?|infeccion(es)?|infectad[oa]|side(?! eff))\b/g;
 
 /** What a sentence may be about, the best first. An entry has to know this part of the words that tell something. */
 export function suggestFor<Entry extends Searchable>(entries: Entry[], sentence: string, leastKnown = 0.3): Entry[] {
