@@ -70,7 +70,7 @@ type Picture = (title: string) => Promise<void>;
 
 async function looksAtSections(person: Person, picture: Picture): Promise<void> {
   // As high as the longest section, so that pictures show all of it.
-  await person.page.setViewportSize({ width: 390, height: 5200 });
+  await person.page.setViewportSize({ width: 390, height: 8000 });
   for (const title of await person.page.getByRole('tab').allTextContents()) {
     await opensSection(person, title);
     // Pictures from the backend and the first movements of animations.
