@@ -4,6 +4,7 @@ import { type Chat, chats } from '../chats/chat';
 import { newChat } from '../chats/create-chat';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
+import { wallets } from '../payments/wallets';
 import { accountById } from '../people/accounts';
 import { IN_DANGER, WHO_HELPS } from '../safety/dangers';
 import { inSpanish } from '../spanish/in-spanish';
@@ -237,7 +238,8 @@ test.each([
   expect(said().join()).toContain(answer);
 });
 
-test('a message about a danger brings a question at once, and a clinician too', () => {
+test('a message about a danger brings a question at once, and a clinician too, whoever still has to pay', () => {
+  wallets.get('ana').paysForVisits = true;
   takeAction(chat, { key: 'leave_message' });
   write('My chest hurts');
   expect(said()).toEqual([IN_DANGER]);

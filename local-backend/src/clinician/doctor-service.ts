@@ -91,7 +91,7 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
   const danger = text && askForDanger(chat, text);
   if (danger) {
     // So it is whoever would have answered. A message that is left is passed on too.
-    if (visit.phase === 'leaving_message') passOn(chat);
+    if (visit.phase === 'leaving_message') passOn(chat, true);
     return danger.map((said) => addMessage(chat, said));
   }
   const answered = text ? undefined : sendableAnswered(chat, question_info?.question_id);
@@ -127,10 +127,10 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
   return [];
 }
 
-/** She takes up what was written, unless that would be a visit for which somebody still has to pay. */
-function passOn(chat: Chat): void {
+/** She takes up what was written, unless that would be a visit for which somebody still has to pay. A danger can't wait. */
+function passOn(chat: Chat, isDanger = false): void {
   visitOf(chat).phase = 'message_left';
-  if (!owesForVisit(chat)) callClinician(chat);
+  if (isDanger || !owesForVisit(chat)) callClinician(chat);
   else later(chat, JOINS_AFTER, () => sayLive(chat, [words(lines.COME_TO_TALK, ProviderType.CX)]));
 }
 
