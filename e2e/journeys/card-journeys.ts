@@ -1,5 +1,5 @@
 import { strict as assert } from 'node:assert';
-import { clinicianReport } from '../../local-backend/src/clinician/sendables/reports';
+import { clinicianReport } from '../../local-backend/src/services/phone-frame/cards/reports';
 import { covidOffer } from '../../local-backend/src/interviews/covid';
 import {
   answers,

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { clinicianReport } from '../../local-backend/src/clinician/sendables/reports';
+import { clinicianReport } from '../../local-backend/src/services/phone-frame/cards/reports';
 import { signsAgreements } from '../harness/agreements';
 import { hasChat, opensChat } from '../harness/chat';
 import { findCutTexts } from '../harness/find-cut-texts';

@@ -1,5 +1,5 @@
 import { scoreCard } from '../../local-backend/src/clinician/sendables/questionnaires';
-import { clinicianReport } from '../../local-backend/src/clinician/sendables/reports';
+import { clinicianReport } from '../../local-backend/src/services/phone-frame/cards/reports';
 import {
   answers,
   complainsOf,

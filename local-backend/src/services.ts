@@ -1,8 +1,11 @@
 import { carePlanControl } from './care-plan/care-plan-control';
 import { carePlanService } from './care-plan/care-plan-service';
 import { carePlanDocumentsService } from './care-plan/documents';
-import { clinicianControl } from './clinician/clinician-control';
+import { prepareChats } from './chats/chat';
+import { sendables } from './clinician/sendables';
+import { clock } from './core/clock';
 import type { LocalService } from './core/service';
+import { preparedChats } from './dialogue/prepared-chats';
 import { identityCheckControl, identityCheckService } from './identity-check/identity-check-service';
 import { accountClientService } from './services/account-client/account-client-service';
 import { accountsService } from './services/accounts/accounts-service';
@@ -36,6 +39,8 @@ import { syncControl } from './services/patient/sync-control';
 import { paymentControl } from './services/payments/payment-control';
 import { paymentsService } from './services/payments/payments-service';
 import { peopleControlService } from './services/people-control/people-control-service';
+import { clinicianControl } from './services/phone-frame/clinician-control';
+import { panelCards } from './services/phone-frame/panel-cards';
 import { phoneFrameService } from './services/phone-frame/phone-frame-service';
 import { prescribeMeService } from './services/prescribe-me/prescribe-me-service';
 import { pushControl } from './services/pushes/push-control';
@@ -44,6 +49,10 @@ import { treatmentControl } from './services/treatments/treatment-control';
 import { uploadsService } from './services/uploads/uploads-service';
 import { videoControl } from './services/video/video-control';
 import { videoService } from './services/video/video-service';
+
+// What the lower folders get from above.
+prepareChats(() => preparedChats(clock.now()));
+sendables.push(...panelCards);
 
 /** One folder and one line a service. */
 export const services: LocalService[] = [

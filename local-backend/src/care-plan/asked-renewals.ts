@@ -15,7 +15,7 @@ import {
 import type { Fact } from '../interviews/script';
 import type { PatientOnRecord } from '../prescribing/patient-on-record';
 import { patientOnRecord } from '../prescribing/patient-on-record';
-import { type Dose, refillFor, whyNot } from '../prescribing/prescription-for';
+import { type Dose, isHarmfulInPregnancy, refillFor } from '../prescribing/prescription-for';
 import { carePlans, type Prescription } from './care-plans';
 
 type Patient = Pick<Chat, 'ownerId' | 'memberId'>;
@@ -23,8 +23,11 @@ type Patient = Pick<Chat, 'ownerId' | 'memberId'>;
 interface AskedRenewal {
   id: string;
   name: string;
-  /** Where the records alone allow to renew it. */
+  /** What the records allow to prescribe. */
   dose?: Dose;
+  /** The patient takes it as before, so that nobody has to talk about it first. */
+  goesOn: boolean;
+  harmsChild: boolean;
 }
 
 export function askedRenewals(chat: Patient, facts: ReadonlySet<Fact>): AskedRenewal[] {
@@ -32,12 +35,14 @@ export function askedRenewals(chat: Patient, facts: ReadonlySet<Fact>): AskedRen
   return renewedIn(facts).map(({ _id: id, rx_name: name }) => ({
     id,
     name,
-    dose: goesOnAsBefore(facts, id) ? refillFor(patient, name) : undefined,
+    dose: refillFor(patient, name),
+    goesOn: goesOnAsBefore(facts, id),
+    harmsChild: isHarmfulInPregnancy(patient, name),
   }));
 }
 
 /** A patient who is still to be asked about it counts as not pregnant until then. */
-export function asToldIn(facts: ReadonlySet<Fact>, patient: PatientOnRecord): PatientOnRecord {
+function asToldIn(facts: ReadonlySet<Fact>, patient: PatientOnRecord): PatientOnRecord {
   const isAsked = facts.has('pregnant') || facts.has(MAY_BE_PREGNANT);
   return isAsked ? { ...patient, isPregnant: facts.has('pregnant:yes') } : patient;
 }
@@ -52,9 +57,8 @@ export function factsOnRecords(chat: Patient, told: ReadonlySet<Fact>): Fact[] {
   const known = former.length ? [PRESCRIBED_HERE] : [];
   const lately = [...underReview(chat, renewed), ...former.filter(({ at }) => at > clock.now() - LATELY).map(describe)];
   const asked = askedRenewals(chat, new Set([...told, ...known]));
-  const patient = asToldIn(told, patientOnRecord(chat.ownerId, chat.memberId));
-  const harmful = renewed.map(({ rx_name }) => rx_name).filter((name) => whyNot(patient, name) === 'pregnancy');
-  const toTalkOver = asked.filter(({ dose }) => !dose).map(({ id }) => `${TALKS_FIRST}:${id}`);
+  const harmful = asked.filter(({ harmsChild }) => harmsChild).map(({ name }) => name);
+  const toTalkOver = asked.filter(({ dose, goesOn }) => !dose || !goesOn).map(({ id }) => `${TALKS_FIRST}:${id}`);
   const isUnknownPatient = told.has(LACKS_RECORDS) || told.has('child');
   const talksFirst = asked.length ? toTalkOver.length === asked.length : isUnknownPatient;
   return [

@@ -4,6 +4,7 @@ import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
 import type { Store } from '../maps/stores';
 import { type Account, memberOf } from '../people/accounts';
+import { clinicians } from '../visits/clinicians';
 import { seedCarePlans } from './seed-care-plans';
 
 /** What the clinicians have ordered in one medical case. Every listing of it is made from this record. */
@@ -24,10 +25,18 @@ export interface KeptCarePlan {
   tasks: Task[];
 }
 
-interface Ordered {
+export interface Ordered {
   id: string;
   at: number;
+  /** "Dr. Amy Chen"; the member's own clinician when absent. */
+  by?: string;
 }
+
+/** "Dr. Nina Patel" signs as "Nina Patel, MD". */
+export const signatureOf = ({ by = clinicians[0].name }: Pick<Ordered, 'by'>) => ({
+  name: by.replace('Dr. ', ''),
+  certAbbreviations: 'MD',
+});
 
 /** Notes and prescriptions give way to those of the case's next visit. */
 interface Replaceable extends Ordered {
@@ -35,8 +44,19 @@ interface Replaceable extends Ordered {
 }
 
 export interface Note extends Replaceable {
+  advice: Advice[];
+}
+
+export interface Advice {
+  title?: string;
   /** Markdown. */
-  text: string;
+  texts: string[];
+  /** The prescribed one that the texts name. */
+  medicine?: string;
+}
+
+export function textOf({ advice }: Note): string {
+  return advice.map(({ title, texts }) => [...(title ? [`**${title}**`] : []), ...texts].join('\n')).join('\n\n');
 }
 
 export interface Prescription extends Replaceable {

@@ -1,7 +1,7 @@
 import type { CarePlan, CarePlanItemInfo, CarePlanLab, CarePlanPrescription, CarePlanTask } from '#/wire/src/care-plan';
-import { CLINICIAN } from '../clinician/lines';
 import { refuse } from '../core/refuse';
-import type { KeptCarePlan, Lab, Note, Prescription, Task } from './care-plans';
+import { clinicians } from '../visits/clinicians';
+import { type KeptCarePlan, type Lab, type Note, type Prescription, type Task, textOf } from './care-plans';
 
 /** The plan as its case's chat shows it. What was replaced, has its result or is done stands in the archive. */
 export function toCasePlan(plan: KeptCarePlan): CarePlan {
@@ -40,8 +40,8 @@ function split<Item>(items: Item[], isArchived: (item: Item) => boolean) {
   return { data: items.filter((item) => !isArchived(item)), archived: items.filter(isArchived) };
 }
 
-function toNote({ id, at, text }: Note) {
-  return { id, provider: CLINICIAN.title ?? '', created: toDate(at), content: text };
+function toNote(note: Note) {
+  return { id: note.id, provider: note.by ?? clinicians[0].name, created: toDate(note.at), content: textOf(note) };
 }
 
 function toTask({ id, at, subject, details, tags, relatedTasks, isDone }: Task): CarePlanTask {

@@ -5,7 +5,7 @@ import { refuse } from '../core/refuse';
 import { accountById } from '../people/accounts';
 import { translatorFor } from '../spanish/translator';
 import { toClinicDate } from '../visits/clinic-time';
-import { carePlans, type KeptCarePlan, type Lab } from './care-plans';
+import { carePlans, type KeptCarePlan, type Lab, type Ordered, signatureOf } from './care-plans';
 
 const PATH = '/pages/care-plan-documents';
 
@@ -28,19 +28,22 @@ routes.get('/:file', (context) => {
 /** The first is the title. */
 function linesOf(plan: KeptCarePlan, id: string): string[] | undefined {
   const patient = accountById(plan.ownerId)?.members.find((member) => member.id === plan.memberId)?.name ?? '';
-  const about = (at: number) => [`Date: ${toClinicDate(at)}`, `Patient: ${patient}`, 'Ordered by Nina Patel, MD'];
+  const about = (ordered: Ordered, at = ordered.at) => {
+    const { name, certAbbreviations } = signatureOf(ordered);
+    return [`Date: ${toClinicDate(at)}`, `Patient: ${patient}`, `Ordered by ${name}, ${certAbbreviations}`];
+  };
   const ordered = plan.labs.filter(({ orderId }) => orderId === id);
   const [first] = ordered;
-  if (first) return ['Lab order', ...about(first.at), `For ${first.performer}`, ...ordered.map(({ name }) => name)];
+  if (first) return ['Lab order', ...about(first), `For ${first.performer}`, ...ordered.map(({ name }) => name)];
   const tested = plan.labs.find((lab) => lab.id === id);
   if (tested?.resultAt !== undefined) {
     const finding = confirms(tested) ? 'positive' : 'within the normal range';
-    return ['Lab result', ...about(tested.resultAt), `${tested.name}: ${finding}`];
+    return ['Lab result', ...about(tested, tested.resultAt), `${tested.name}: ${finding}`];
   }
   const imaging = plan.imagings.find((one) => one.id === id);
-  if (imaging) return ['Imaging order', ...about(imaging.at), imaging.name];
+  if (imaging) return ['Imaging order', ...about(imaging), imaging.name];
   const referral = plan.referrals.find((one) => one.id === id);
-  return referral && ['Referral', ...about(referral.at), referral.specialist];
+  return referral && ['Referral', ...about(referral), referral.specialist];
 }
 
 /** Ordered for a condition, it finds that condition. */

@@ -1,22 +1,27 @@
-import { chats } from '../chats/chat';
+import { type Chat, chats } from '../chats/chat';
 import { sayLive } from '../chats/publish';
 import { say } from '../chats/say';
-import { addressed } from '../clinician/about-child';
-import { RESULTS_HAVE_COME } from '../clinician/lines';
+import { told } from '../chats/wording';
+import { script } from '../clinician/lines';
 import { words } from '../clinician/sendable';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import type { KeptCarePlan, Lab } from './care-plans';
 import { documentAddress } from './documents';
+import { signedIn } from './start-plan';
 
 const RESULT_TAKES = 2 * 24 * 60 * 60 * 1000;
 
 export const HAVE_TESTS = 'Have the tests done';
 
-export function orderLabs(plan: KeptCarePlan, ordered: Array<Pick<Lab, 'code' | 'name' | 'about'>>, by: string): void {
+export function orderLabs(
+  chat: Chat,
+  plan: KeptCarePlan,
+  ordered: Array<Pick<Lab, 'code' | 'name' | 'about'>>,
+  performer: string,
+): void {
   const orderId = newId('order');
-  const labs = ordered.map((lab) => ({ ...lab, id: newId('lab'), at: clock.now(), orderId, performer: by }));
-  plan.labs.push(...labs);
+  plan.labs.push(...ordered.map((lab) => ({ ...lab, ...signedIn(chat, 'lab'), orderId, performer })));
 }
 
 /** The laboratory works on what somebody has had done. */
@@ -48,5 +53,5 @@ export function bringResults(plan: KeptCarePlan, labs = plan.labs): void {
       },
     }),
   );
-  sayLive(chat, [addressed(chat, words(RESULTS_HAVE_COME)), ...documents]);
+  sayLive(chat, [words(told(chat, script.resultsHaveCome)), ...documents]);
 }

@@ -6,7 +6,7 @@ import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import type { ConditionCode } from '../interviews/conditions';
 import type { KeptCarePlan, Task } from './care-plans';
-import { startPlan } from './start-plan';
+import { signedIn, startPlan } from './start-plan';
 
 interface Orders {
   medication?: MedicationCode;
@@ -42,7 +42,7 @@ export const ASK_WHICH: NewTask = {
 
 export const ANSWER_FIRST: NewTask = {
   subject: 'Answer the question in your visit’s chat',
-  details: 'Then we know whether your medicine can be prescribed, or who can tell which one is right.',
+  details: 'Then we know which medicine is right, or who can tell.',
   tags: ['Medication'],
 };
 
@@ -58,7 +58,7 @@ export function referTo(chat: Chat, specialist: string, details: string): void {
   const plan = startPlan(chat);
   chat.carePlanStatus = plan.status;
   if (!plan.referrals.some((one) => one.specialist === specialist)) {
-    plan.referrals.push({ id: newId('referral'), at: clock.now(), specialist });
+    plan.referrals.push({ ...signedIn(chat, 'referral'), specialist });
   }
   addTasks(plan, [{ subject: `See a specialist: ${lowerFirst(specialist)}`, details, tags: ['Visits'] }]);
 }

@@ -12,7 +12,7 @@ import type {
   Referral,
 } from '#/wire/src/care-plan';
 import { toClinicDate } from '../visits/clinic-time';
-import type * as kept from './care-plans';
+import * as kept from './care-plans';
 import { documentAddress } from './documents';
 
 /** The plan of one medical problem, as the care-plan service lists it. Results stand beside the orders. */
@@ -77,8 +77,6 @@ function current<Item extends { isReplaced?: boolean }>(items: Item[]): Item[] {
   return items.filter(({ isReplaced }) => !isReplaced);
 }
 
-const CLINICIAN = { name: 'Nina Patel', certAbbreviations: 'MD' };
-
 function toCase({ caseId, complaint, followUp }: kept.KeptCarePlan): CarePlanCase {
   return {
     caseId,
@@ -88,8 +86,9 @@ function toCase({ caseId, complaint, followUp }: kept.KeptCarePlan): CarePlanCas
   };
 }
 
-function toNote({ at, text }: kept.Note): ProviderNote {
-  return { note: text, createdDate: toDate(at), lastModifiedDate: toDate(at), lastModifiedBy: CLINICIAN };
+function toNote(note: kept.Note): ProviderNote {
+  const at = toDate(note.at);
+  return { note: kept.textOf(note), createdDate: at, lastModifiedDate: at, lastModifiedBy: kept.signatureOf(note) };
 }
 
 function toPrescription(prescription: kept.Prescription): MedicationPrescription {
@@ -110,7 +109,8 @@ function toPrescription(prescription: kept.Prescription): MedicationPrescription
   };
 }
 
-function toLabOrder({ id, at, name, performer, orderId }: kept.Lab): LabOrder {
+function toLabOrder(lab: kept.Lab): LabOrder {
+  const { id, at, name, performer, orderId } = lab;
   return {
     id,
     codeLabel: name,
@@ -118,12 +118,12 @@ function toLabOrder({ id, at, name, performer, orderId }: kept.Lab): LabOrder {
     authoredOn: toDate(at),
     labPerformer: performer,
     fileUrl: documentAddress(orderId),
-    requesterRef: CLINICIAN,
+    requesterRef: kept.signatureOf(lab),
   };
 }
 
-function toOrder({ orderId }: kept.Lab): LabOrder['order'] {
-  return { id: orderId, fileUrl: documentAddress(orderId), doctorUser: CLINICIAN };
+function toOrder(lab: kept.Lab): LabOrder['order'] {
+  return { id: lab.orderId, fileUrl: documentAddress(lab.orderId), doctorUser: kept.signatureOf(lab) };
 }
 
 function toLabResult(lab: kept.Lab): LabResult {
@@ -135,7 +135,8 @@ const toResultFile = ({ id, at, resultAt = at }: kept.Lab) => ({
   createdDate: toDate(resultAt),
 });
 
-function toReferral({ id, at, specialist }: kept.Referral): Referral {
+function toReferral(referral: kept.Referral): Referral {
+  const { id, at, specialist } = referral;
   return {
     id,
     createdDate: toDate(at),
@@ -144,7 +145,7 @@ function toReferral({ id, at, specialist }: kept.Referral): Referral {
     specialtyProviderName: 'Smith & Sons Specialty Care',
     specialtyProviderPhone: '+16175550170',
     specialtyProviderAddress: { street: '30 Longwood Ave', city: 'Boston', stateCode: 'MA', postalCode: '02115' },
-    requesterRef: CLINICIAN,
+    requesterRef: kept.signatureOf(referral),
     fileUrl: documentAddress(id),
   };
 }
@@ -153,12 +154,13 @@ function toTask({ id, at, subject, details }: kept.Task): PatientTask {
   return { id, subject, description: details, createdDate: toDate(at) };
 }
 
-function toImaging({ id, at, name }: kept.Imaging): Imaging {
+function toImaging(imaging: kept.Imaging): Imaging {
+  const { id, at, name } = imaging;
   return {
     id,
     createdDate: toDate(at),
     performerName: 'Harbor Imaging',
-    requesterRef: CLINICIAN,
+    requesterRef: kept.signatureOf(imaging),
     code: { coding: [{ display: name }] },
     name,
     fileUrl: documentAddress(id),

@@ -1,12 +1,12 @@
-import { answerChat } from '../chats/answer-chat';
 import type { Chat } from '../chats/chat';
-import { createChat } from '../chats/create-chat';
-import { sittingOf } from '../chats/interview-chat';
 import { endVisit, takeAction } from '../clinician/doctor-service';
 import { footerOf } from '../clinician/footers';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
+import { answerChat } from '../dialogue/answer-chat';
+import { createChat } from '../dialogue/create-chat';
 import { openQuestion, recall } from '../interviews/interviewer';
+import { sittingOf } from '../interviews/sitting';
 import { pharmacies } from '../maps/stores';
 import { createInvoice } from '../payments/invoices';
 import { charge } from '../payments/ledger';
@@ -38,12 +38,17 @@ function asks(chat: Chat, answers: Record<string, unknown>): string[] {
   return asked;
 }
 
+function press(chat: Chat, value: unknown): void {
+  const { _id: question_id = '' } = chat.messages.at(-1)!;
+  answerChat(ana(), chat, { type: 'answer', data: { value }, question_info: { question_id } });
+}
+
 const lisinopril = { medications: ['rx-lisinopril'] };
 
 test.each<[answers: Record<string, unknown>, question: string, reply: RegExp, taken: string]>([
-  [lisinopril, 'pregnant', /^I’ve renewed Lisinopril. .* Main Street Pharmacy/, 'Main Street Pharmacy'],
-  [{ ...lisinopril, pregnant: true }, 'pregnant', /^Lisinopril can harm an unborn child. .*call/, ''],
-  [{ ...lisinopril, agrees: 'no' }, 'agrees', /^Before Lisinopril can be renewed, .* talk/, ''],
+  [lisinopril, 'check', /^I’ve renewed Lisinopril. .* Main Street Pharmacy/, 'Main Street Pharmacy'],
+  [{ ...lisinopril, check: true, pregnant: true }, 'pregnant', /^Lisinopril can harm an unborn child. .*call/, ''],
+  [{ ...lisinopril, check: true }, 'check', /^Before Lisinopril can be renewed, .* talk/, ''],
   [{ ...lisinopril, changed: true }, 'dose-rx-lisinopril', /^Before Lisinopril can be renewed, .* talk/, ''],
   [{ medications: [], medication: 'Eliquis' }, 'medication', /^Before Eliquis can be renewed, .* talk/, ''],
 ])('a renewal with %j asks for %s and ends in %s', (answers, question, reply, pharmacy) => {
@@ -70,7 +75,7 @@ test('who comes from a prescription is asked neither which it is nor who prescri
     });
   const chat = begin('Lisinopril 10 mg');
   expect([begin('Lisinopril 10 mg') === chat, begin('Omeprazole 20 mg') === chat]).toEqual([true, false]);
-  expect(asks(chat, {})).toEqual(['agrees', 'changed', 'pregnant', 'checkout']);
+  expect(asks(chat, {})).toEqual(['check', 'changed', 'checkout']);
   expect(begin('Lisinopril 10 mg')).toBe(chat);
   const other = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx' });
   expect(asks(other, lisinopril)).toContain('checkout');
@@ -113,6 +118,11 @@ test.each<[patient: string, answers: Record<string, unknown>, isExact: boolean, 
   expect(footerOf(chat).state).toBe('triage_menu');
   takeAction(chat, { key: 'chat_now' });
   clock.advance(5000);
+  // Whoever had to name the medication wasn't asked yet.
+  if ('medication' in answers) {
+    expect(texts().at(-2)).toMatch(/^Before (you get|\w+ gets) a medicine/);
+    press(chat, false);
+  }
   expect(texts()).toContainEqual(expect.stringMatching(offer));
   const { _id, data } = chat.messages.at(-1)!;
   if (data && 'options' in data) {
@@ -177,7 +187,7 @@ test.each([
     expect(texts()).not.toContainEqual(expect.stringMatching(/^I’ve renewed/));
     takeAction(chat, { key: 'chat_now' });
     clock.advance(60_000);
-    expect(texts().at(-2)).toMatch(/^Before I renew a medicine/);
+    expect(texts().at(-2)).toMatch(/^Before you get a medicine/);
     const question_info = { question_id: chat.messages.at(-1)?._id ?? '' };
     answerChat(ana(), chat, { type: 'answer', data: { value: isAtRisk }, question_info });
     expect(texts()).toContainEqual(expect.stringMatching(said));

@@ -1,18 +1,16 @@
 import type { Chat } from '../chats/chat';
-import { sittingOf } from '../chats/interview-chat';
 import type { Said } from '../chats/say';
 import { words } from '../clinician/sendable';
-import { mayHaveDoubts } from '../clinician/written-to';
-import { clock } from '../core/clock';
-import { newId } from '../core/new-id';
 import { recall } from '../interviews/interviewer';
+import { sittingOf } from '../interviews/sitting';
 import { refundVisit } from '../payments/visit-payment';
+import { checkIn } from '../prescribing/medicine-check';
 import { pharmacyOf } from '../prescribing/own-pharmacies';
 import type { Dose } from '../prescribing/prescription-for';
 import { askedRenewals } from './asked-renewals';
 import { carePlanCard } from './care-plan-card';
 import { carePlans, type PickUpPlace } from './care-plans';
-import { startPlan } from './start-plan';
+import { signedIn, startPlan } from './start-plan';
 
 /** She renews what the records allow. The rest she talks over first: at once, when she is there already. */
 export function reviewRenewal(chat: Chat, isTalking = false): Said[] {
@@ -20,10 +18,10 @@ export function reviewRenewal(chat: Chat, isTalking = false): Said[] {
   if (!sitting) return [];
   const request = chat.messages.findLast(({ data }) => 'prescription_ids' in Object(data?.value));
   const { prescription_ids: ids = [], pharmacy = '' } = Object(request?.data?.value);
-  const isUnsure = mayHaveDoubts(chat);
-  const asked = askedRenewals(chat, recall(sitting).facts).map((one) => (isUnsure ? { ...one, dose: undefined } : one));
-  const renewed = asked.flatMap(({ id, name, dose }) => (dose && ids.includes(id) ? { name, dose } : []));
-  const others = asked.filter(({ dose }) => !dose);
+  const isClear = checkIn(chat) === 'clear';
+  const asked = askedRenewals(chat, recall(sitting).facts);
+  const [allowed, others] = split(asked, ({ dose, goesOn }) => isClear && goesOn && dose !== undefined);
+  const renewed = allowed.flatMap(({ id, name, dose }) => (dose && ids.includes(id) ? { name, dose } : []));
   chat.renewal = others.length ? 'to_talk_over' : 'decided';
   // The pharmacy may have changed since.
   const place = pharmacyOf(chat.ownerId) ?? readPharmacy(pharmacy);
@@ -38,6 +36,10 @@ export function reviewRenewal(chat: Chat, isTalking = false): Said[] {
   ];
 }
 
+function split<Item>(items: Item[], isFirst: (item: Item) => boolean): [Item[], Item[]] {
+  return [items.filter(isFirst), items.filter((item) => !isFirst(item))];
+}
+
 /** What is renewed takes the place of what the patient had before. */
 export function planRenewed(
   chat: Chat,
@@ -50,10 +52,14 @@ export function planRenewed(
     for (const prescription of former) prescription.isReplaced = true;
   }
   const plan = startPlan(chat);
-  const at = clock.now();
-  plan.prescriptions.push(
-    ...renewed.map(({ name, dose }) => ({ id: newId('prescription'), at, code: name, name, ...dose, pharmacy })),
-  );
+  const signed = renewed.map(({ name, dose }) => ({
+    ...signedIn(chat, 'prescription'),
+    code: name,
+    name,
+    ...dose,
+    pharmacy,
+  }));
+  plan.prescriptions.push(...signed);
   chat.carePlanStatus = plan.status;
   const whereTo = pharmacy ? ` You can pick it up at ${pharmacy.name}.` : '';
   return [words(`I’ve renewed ${names.join(', ')}.${whereTo}`), carePlanCard];

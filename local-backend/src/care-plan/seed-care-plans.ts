@@ -21,13 +21,16 @@ export function seedCarePlans(now: number): KeptCarePlan[] {
         {
           id: 'note-1',
           at: lastYear,
-          text: 'Your blood pressure was 150 / 95. Less salt will help.',
+          advice: [{ texts: ['Your blood pressure was 150 / 95. Less salt will help.'] }],
           isReplaced: true,
         },
         {
           id: 'note-2',
           at: day(-20),
-          text: 'Measure your blood pressure every morning and write it down.\n\n- Sit still for five minutes first.\n- Keep your arm at the height of your heart.',
+          advice: [
+            { texts: ['Measure your blood pressure every morning and write it down.'] },
+            { texts: ['- Sit still for five minutes first.', '- Keep your arm at the height of your heart.'] },
+          ],
         },
       ],
       prescriptions: [

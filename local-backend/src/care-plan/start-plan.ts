@@ -1,6 +1,7 @@
 import type { Chat } from '../chats/chat';
+import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
-import { carePlanOfCase, carePlans, type KeptCarePlan } from './care-plans';
+import { carePlanOfCase, carePlans, type KeptCarePlan, type Ordered } from './care-plans';
 
 /** The plan of the chat's case, a new one when nobody has written any yet. */
 export function startPlan({ ownerId, memberId, caseId, subject }: Chat): KeptCarePlan {
@@ -22,4 +23,9 @@ export function startPlan({ ownerId, memberId, caseId, subject }: Chat): KeptCar
   };
   carePlans.current.push(plan);
   return plan;
+}
+
+/** Whoever sees the patient signs what is ordered. */
+export function signedIn({ doctor }: Chat, kind: string): Ordered {
+  return { id: newId(kind), at: clock.now(), by: doctor?.title };
 }

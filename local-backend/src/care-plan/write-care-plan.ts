@@ -1,21 +1,22 @@
+import { isDeepStrictEqual } from 'node:util';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import type { Chat } from '../chats/chat';
-import { isAboutChild } from '../clinician/about-child';
+import { isAboutChild } from '../chats/wording';
 import { careAtHome } from '../clinician/answers/illness';
-import { formerPrescriptionOf, goesOnTaking, prescribedFor } from '../clinician/answers/medicines';
-import { askedIn } from '../clinician/answers/topic';
-import { adviceIn, waitsForCheck } from '../clinician/answers/topics';
+import { adviceIn } from '../clinician/answers/topics';
+import { keptIn, medicineIn, takesPrescription } from '../clinician/medicine-in';
 import { examinations, labs } from '../conditions/catalogue/tests';
 import type { ConditionProfile } from '../conditions/condition-profile';
+import { treatableIn } from '../conditions/found-conditions';
 import { profiles } from '../conditions/profiles';
 import { clock } from '../core/clock';
-import { newId } from '../core/new-id';
-import { conditionNames } from '../interviews/conditions';
+import { type ConditionCode, conditionNames } from '../interviews/conditions';
 import { pharmacyOf } from '../prescribing/own-pharmacies';
-import { PICK_UP } from './care-plans';
+import { patientOnRecord } from '../prescribing/patient-on-record';
+import { type KeptCarePlan, PICK_UP } from './care-plans';
 import { HAVE_TESTS, orderLabs } from './lab-results';
 import { ANSWER_FIRST, ASK_WHICH, addTasks, lowerFirst, type NewTask, ORDERS, referTo } from './orders';
-import { startPlan } from './start-plan';
+import { signedIn, startPlan } from './start-plan';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -24,62 +25,66 @@ const DAY = 24 * 60 * 60 * 1000;
  * former visit's advice stays. Says whether that changed anything: the same visit may come to this twice.
  */
 export function writeCarePlan(chat: Chat): boolean {
-  const asked = askedIn(chat);
-  const code = asked.condition;
+  const condition = treatableIn(chat);
   const advised = adviceIn(chat);
-  if (!code && !advised.length) return false;
+  if (!condition && !advised.length) return false;
   const plan = startPlan(chat);
-  const text = [...(code ? [`**Most likely: ${conditionNames[code]}**`] : []), ...advised].join('\n\n');
-  const isUnchanged = plan.notes.some((note) => note.text === text && !note.isReplaced);
-  const wasAsked = plan.tasks.some(({ subject, isDone }) => subject === ANSWER_FIRST.subject && !isDone);
-  if (isUnchanged && !wasAsked) return false;
+  const advice = [...(condition ? [{ texts: [`**Most likely: ${conditionNames[condition]}**`] }] : []), ...advised];
+  if (plan.notes.some((note) => !note.isReplaced && isDeepStrictEqual(note.advice, advice))) return false;
 
-  const at = clock.now();
-  if (code) for (const former of plan.notes) former.isReplaced = true;
-  plan.notes.push({ id: newId('note'), at, text });
+  if (condition) for (const former of plan.notes) former.isReplaced = true;
+  plan.notes.push({ ...signedIn(chat, 'note'), advice });
   chat.carePlanStatus = plan.status;
   // A patient who has only asked something goes on taking what was prescribed before.
-  if (!code) return true;
-  const profile: ConditionProfile = profiles[code];
-  const { lab, imaging, specialist } = ORDERS[code] ?? {};
-  const prescribed = prescribedFor(asked);
-  const former = formerPrescriptionOf(asked);
-  const isKept = former !== undefined && goesOnTaking(asked, former);
-  for (const one of plan.prescriptions) one.isReplaced = !(isKept && one === former);
-  const orders: NewTask[] = [];
+  if (condition) order(chat, plan, condition);
+  return true;
+}
 
+function order(chat: Chat, plan: KeptCarePlan, condition: ConditionCode): void {
+  const profile: ConditionProfile = profiles[condition];
+  const { lab, imaging, specialist } = ORDERS[condition] ?? {};
+  const orders: NewTask[] = prescribe(chat, plan);
   if (profile.isUrgent) {
     orders.push({ subject: 'Go to an emergency room now', details: profile.summary, tags: ['Visits'] });
   }
-  if (prescribed && !isKept) {
-    const { dose, ...medicine } = prescribed;
-    const pharmacy = pharmacyOf(chat.ownerId);
-    if (dose) plan.prescriptions.push({ id: newId('prescription'), at, ...medicine, pharmacy, ...dose });
-    const pickUp = { subject: PICK_UP, details: `Bring a photo ID for your ${medicine.name}.`, tags: ['Medication'] };
-    const next = dose ? pickUp : waitsForCheck(chat) ? ANSWER_FIRST : ASK_WHICH;
-    // What speaks against a medicine may come up, or be ruled out, after the visit that prescribed it.
-    const isOther = ({ subject }: NewTask) =>
-      subject !== next.subject && [pickUp, ANSWER_FIRST, ASK_WHICH].some((one) => one.subject === subject);
-    plan.tasks = plan.tasks.filter((task) => task.isDone || !isOther(task));
-    orders.push(next);
-  }
   if (lab && !plan.labs.some((one) => one.code === lab && !one.resultAt)) {
     const { name = lab, detailed_description: about = '' } = labs[lab].fields ?? {};
-    orderLabs(plan, [{ code: lab, name, about }], isAboutChild(chat) ? 'Children’s Lab' : 'Quest');
+    orderLabs(chat, plan, [{ code: lab, name, about }], isAboutChild(chat) ? 'Children’s Lab' : 'Quest');
     orders.push({ subject: HAVE_TESTS, details: `- ${name}`, tags: ['Tests'] });
   }
   if (imaging) {
     const [, name, about] = examinations[imaging];
-    plan.imagings.push({ id: newId('imaging'), at, name });
+    plan.imagings.push({ ...signedIn(chat, 'imaging'), name });
     orders.push({ subject: `Book the ${lowerFirst(name)}`, details: about, tags: ['Tests'] });
   }
   if (specialist) referTo(chat, specialist, profile.more);
   if (profile.course) {
-    orders.push({ subject: 'Care at home', details: careAtHome(profile, asked.patient), tags: ['At home'] });
+    const details = careAtHome(profile, patientOnRecord(chat.ownerId, chat.memberId));
+    orders.push({ subject: 'Care at home', details, tags: ['At home'] });
   }
   addTasks(plan, orders);
-  plan.followUp = { at: at + followUpAfter(profile) * DAY, intentId: intentOf(chat) };
-  return true;
+  plan.followUp = { at: clock.now() + followUpAfter(profile) * DAY, intentId: intentOf(chat) };
+}
+
+const MEDICINE_TASKS = [PICK_UP, ANSWER_FIRST.subject, ASK_WHICH.subject];
+
+/** What the patient has to do about the medicine, if there is one. */
+function prescribe(chat: Chat, plan: KeptCarePlan): NewTask[] {
+  const kept = keptIn(chat);
+  for (const one of plan.prescriptions) one.isReplaced = one !== kept;
+  const medicine = medicineIn(chat);
+  const prescribed = medicine && medicine !== 'ask' ? medicine.prescribed : undefined;
+  // Whatever needs no prescription stands in the notes.
+  if (kept || (medicine !== 'ask' && !takesPrescription(chat))) return [];
+  if (prescribed) {
+    plan.prescriptions.push({ ...signedIn(chat, 'prescription'), ...prescribed, pharmacy: pharmacyOf(chat.ownerId) });
+  }
+  const pickUp = { subject: PICK_UP, details: `Bring a photo ID for your ${prescribed?.name}.`, tags: ['Medication'] };
+  const next = prescribed ? pickUp : medicine === 'ask' ? ANSWER_FIRST : ASK_WHICH;
+  // What speaks against a medicine may come up, or be ruled out, after the visit that prescribed it.
+  const isOther = (subject: string) => MEDICINE_TASKS.includes(subject) && subject !== next.subject;
+  plan.tasks = plan.tasks.filter(({ subject, isDone }) => isDone || !isOther(subject));
+  return [next];
 }
 
 /** In days. */

@@ -1,15 +1,12 @@
-import { type CaseZelkMdStatus, ChatType, type Doctor, NetworkMessageTypes, type ServerMessage } from '#/wire/src/chat';
+import type { CaseZelkMdStatus, Doctor, ServerMessage } from '#/wire/src/chat';
 import type { SelectedIntent } from '#/wire/src/search';
-import type { ClinicianVisit } from '../clinician/visit';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
-import { seeded } from '../core/seeded';
-import { medicalQuestion } from '../interviews/medical-question';
-import { whoIsItAbout } from '../interviews/who-is-it-about';
+import { resetAll, seeded } from '../core/seeded';
 import type { Account } from '../people/accounts';
 import type { Said } from './say';
-import { seedChats } from './seed-chats';
+import type { ClinicianVisit, Talk } from './visit';
 
 export interface Chat {
   id: string;
@@ -43,8 +40,6 @@ export interface Chat {
   referralId?: string;
   hasResults?: boolean;
   intents?: SelectedIntent[];
-  /** A clinician could only say who else can help, and nobody pays for that. */
-  isReferredOn?: boolean;
   carePlanStatus?: string;
   /** The medicine that was prescribed here and is running out. */
   refillDue?: string;
@@ -55,49 +50,30 @@ export interface Chat {
   caseNote?: string;
   /** Of the newest visit. */
   talk?: Talk;
+  /** How many messages there were when the clinician answered last. */
+  answeredTo?: number;
+  /** What was said last when asked whether something speaks against a medicine. */
+  medicineCheck?: { isClear: boolean; at: number };
+  /** Something was written since that may speak against one. */
+  isDoubted?: true;
+  /** When the first visit ended after the questions on the illness. */
+  seenAt?: number;
 }
 
-interface Talk {
-  /** The topics that the clinician has answered. */
-  answered: string[];
-  /** What the member said when asked whether something speaks against a medicine, unless they have written since. */
-  medicineCheck?: 'clear' | 'risky';
-  /** She has only said hello: first she has to know whether anybody is in danger. */
-  hasToBegin?: true;
-}
+let prepared: () => Chat[] = () => [];
 
-export const chats = seeded<Chat[]>(() => seedChats(Date.now()));
+export const chats = seeded(() => prepared());
+
+/** The chats that are there from the start speak with the words of those who lead chats, and so they come from above. */
+export function prepareChats(create: () => Chat[]): void {
+  prepared = create;
+  // Visits are made for them.
+  resetAll();
+}
 
 /** A questionnaire's chat isn't among them: it belongs to the chat that asked for it. */
 export function chatsOf(account: Account): Chat[] {
   return chats.current.filter((chat) => chat.ownerId === account.user._id && !chat.referralId);
-}
-
-/**
- * The one with the newest message first. Merely looking behind a door leaves nothing to return to, and neither does what is
- * done with the last answer.
- */
-export function listedChatsOf(account: Account): Chat[] {
-  const lastHeardOf = ({ messages }: Chat) => messages.at(-1)?.timestamp ?? 0;
-  return chatsOf(account)
-    .filter(hasBegun)
-    .sort((one, other) => lastHeardOf(other) - lastHeardOf(one));
-}
-
-function hasBegun(chat: Chat): boolean {
-  const { interview, type, messages, ownerId, visitAt, intents, source } = chat;
-  if (type === 'member_onboarding' || interview?.script === 'change_pharmacy') return false;
-  if (visitAt || intents?.length || (!interview && type !== ChatType.Knowledge)) return true;
-  // What was answered on the website is no message here.
-  if (source === 'web') return true;
-  // Whom it is about says nothing yet, and the app answers some questions by itself.
-  const opening = messages.filter(({ source }) => source?.startsWith(whoIsItAbout.name)).map(({ _id }) => _id);
-  return messages.some(
-    ({ sender_id, type, question_info }) =>
-      sender_id === ownerId &&
-      type !== NetworkMessageTypes.CLIENT_QUERY_ANSWER &&
-      !(question_info && opening.includes(question_info.question_id)),
-  );
 }
 
 /** The caller's own chat. Anybody else's doesn't exist for them. */
@@ -125,21 +101,13 @@ export function addMessage(chat: Chat, said: Said): StoredMessage {
 
 /** The member's messages come from outside, and may hold anything. */
 export function addAnswer(chat: Chat, answer: ServerMessage): StoredMessage {
-  const stored = store(chat, { ...answer, sender_id: chat.ownerId });
-  if (chat.type === 'pre_health_chat') beginCare(chat);
-  return stored;
+  return store(chat, { ...answer, sender_id: chat.ownerId });
 }
 
 function store(chat: Chat, message: ServerMessage): StoredMessage {
   const stored = { ...message, _id: newId('message'), timestamp: clock.now() };
   chat.messages.push(stored);
   return stored;
-}
-
-/** What only asked who comes, and for what, is a chat like any other once the member has said something. */
-function beginCare(chat: Chat): void {
-  chat.type = chat.interview?.script === medicalQuestion.name ? 'ask_a_question' : 'anamnestic';
-  chat.visitType = chat.type;
 }
 
 export function unreadMessages(chat: Chat): ServerMessage[] {

@@ -2,20 +2,21 @@ import { WidgetActionKeys } from '#/wire/src/messages/referral';
 import type { Chat } from '../chats/chat';
 import { clock } from '../core/clock';
 import { refuse } from '../core/refuse';
-import { write } from './doctor-service';
+import { speak } from './doctor-service';
+import { words } from './sendable';
 import { visitOf } from './visit';
 
 /** A footer action that a referral's button sends. Any other is not looked at. */
 export function acceptReferral(chat: Chat, key: unknown): void {
   const { phase } = visitOf(chat);
   if (key === WidgetActionKeys.preventativeWellnessVisit) {
-    write(chat, 'Good. Our team will write to you with some times for your wellness visit.');
+    speak(chat, [words('Good. Our team will write to you with some times for your wellness visit.')]);
   }
   // A booked visit has a button of its own with this key.
   if (key !== WidgetActionKeys.liveVisit || phase === 'booked') return;
   const offer = chat.messages.findLast(({ data }) => Object(data?.button).action?.type === 'start_live_visit');
   if (Number(offer?.data?.expires_at) <= clock.now()) refuse(409, 'offer_expired');
-  if (offer && phase === 'with_clinician') write(chat, 'Thank you. I’ll call you here in a moment.');
+  if (offer && phase === 'with_clinician') speak(chat, [words('Thank you. I’ll call you here in a moment.')]);
 }
 
 /** In milliseconds, before and after the visit's start. */
@@ -49,5 +50,5 @@ export function checkIn(chat: Chat): void {
     });
   }
   chat.isCheckedIn = true;
-  if (chat.status === 'in_progress') write(chat, 'Thank you, you’re checked in.');
+  if (chat.status === 'in_progress') speak(chat, [words('Thank you, you’re checked in.')]);
 }

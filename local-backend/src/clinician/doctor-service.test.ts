@@ -1,18 +1,18 @@
 import type { AnswerBody } from '#/wire/src/chat';
-import { answerChat } from '../chats/answer-chat';
 import { type Chat, chats } from '../chats/chat';
-import { newChat } from '../chats/create-chat';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
+import { answerChat } from '../dialogue/answer-chat';
+import { newChat } from '../dialogue/create-chat';
 import { wallets } from '../payments/wallets';
 import { accountById } from '../people/accounts';
 import { IN_DANGER, WHO_HELPS } from '../safety/dangers';
+import '../services';
 import { inSpanish } from '../spanish/in-spanish';
 import { mapTexts } from '../spanish/map-texts';
 import { appointments } from '../visits/appointments';
 import { cancelCaseVisit } from '../visits/case-visits';
 import { cancelVisit, checkIn as checkInToVisit } from '../visits/visit-course';
-import { toParent } from './about-child';
 import { checkIn } from './accept-referral';
 import { GOODBYE } from './answers/topics';
 import { takeAction, writeAsTyped } from './doctor-service';
@@ -35,6 +35,7 @@ beforeEach(() => {
 const post = (body: Partial<AnswerBody>) => answerChat(accountById('ana')!, chat, body);
 const write = (text = 'Hello') => post({ type: 'text', source: 'virtual_doctor', data: { text } });
 const OFFER = 'I can answer these:';
+const GREETING = 'Hello Ana, I’m Dr. Patel. I’ve read your answers.';
 const press = (value: string) => {
   const { _id: question_id = '' } = chat.messages.findLast(({ type }) => type === 'question')!;
   return post({ type: 'answer', data: { value }, question_info: { question_id } });
@@ -62,11 +63,11 @@ test('the clinician joins, answers each burst of messages once, ends the visit a
   clock.advance(60_000);
   const offer = [WHO_HELPS, OFFER];
   expect(said()).toEqual([
-    lines.greeting('Ana'),
+    GREETING,
     expect.stringContaining('I can’t tell from here'),
     ...offer,
     lines.KIND_REPLY,
-    lines.GOODBYE,
+    lines.script.goodbye.adult,
   ]);
   clock.advance(10 * 60_000);
   expect(write).toThrow();
@@ -106,20 +107,7 @@ test('whose visit is cancelled while they wait for it can have another', () => {
   expect(footerOf(booked).state).toBe('triage_menu');
 });
 
-test('to a parent she speaks of the child, in all that she says to a patient', () => {
-  const low = { type: 'answer', data: { measurements: [{ systolic: 80, diastolic: 50 }] } };
-  const sent = sendables.flatMap((sendable) => [sendable.say(chat), sendable.hear?.(chat, low)]);
-  const hers = JSON.stringify([
-    lines.greeting('Ana'),
-    lines.GOODBYE,
-    lines.IN_OWN_WORDS,
-    lines.EXACT_DOSE,
-    lines.otherPrescriber(''),
-    lines.RESULTS_HAVE_COME,
-    sent,
-  ]);
-  expect(Object.keys(toParent).filter((text) => !hers.includes(text))).toEqual([]);
-
+test('to a parent she speaks of the child', () => {
   chat.memberId = 'leo';
   seeClinician();
   expect(said()[0]).toBe('Hello Ana, I’m Dr. Patel. I’ve read your answers about Leo.');
@@ -163,7 +151,7 @@ test('a message that was left is taken up when she joins', () => {
   expect(said()).toEqual([
     WHO_HELPS,
     lines.SUPPORT_REPLY,
-    lines.greeting('Ana'),
+    GREETING,
     expect.stringContaining('I can’t tell from here'),
     WHO_HELPS,
     OFFER,
@@ -227,7 +215,7 @@ test.each([
   ['results', lines.CARE_TEAM.test],
   ['renewal', lines.CARE_TEAM.prescription],
   ['insurance', lines.CARE_TEAM.insurance],
-  ['support', 'Support can help with that today'],
+  ['something_else', 'support can'],
 ])('the care team names who helps in need, and answers %s once it is pressed', (topic, answer) => {
   chat = newChat(accountById('ana')!, { type: 'care_team' });
   chat.visitType = 'care_team';
@@ -252,7 +240,7 @@ test('nothing that was planned is said after the member has ended the visit', ()
   write();
   takeAction(chat, { key: 'end_visit' });
   clock.advance(A_WHILE);
-  expect([chat.status, said()]).toEqual(['closed', [lines.greeting('Ana'), expect.any(String)]]);
+  expect([chat.status, said()]).toEqual(['closed', [GREETING, expect.any(String)]]);
 });
 
 test('where the footer holds the survey, it offers it until it is answered', () => {

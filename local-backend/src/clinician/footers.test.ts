@@ -1,14 +1,15 @@
 import type { FooterPayload } from '#/wire/src/chat';
 import type { Chat } from '../chats/chat';
-import { newChat } from '../chats/create-chat';
 import { say } from '../chats/say';
+import type { Phase } from '../chats/visit';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
+import { newChat } from '../dialogue/create-chat';
 import { accountById } from '../people/accounts';
 import { footerOf } from './footers';
 import { type Sendable, words } from './sendable';
 import { pharmacyRequest } from './sendables/pharmacy-request';
-import { type Phase, takeCase, visitOf } from './visit';
+import { takeCase, visitOf } from './visit';
 
 const HOUR = 3600;
 

@@ -1,11 +1,13 @@
 import type { FooterControl, FooterPayload, OverlayButton, ServerText } from '#/wire/src/chat';
 import { type Chat, isConversation } from '../chats/chat';
+import type { Phase } from '../chats/visit';
 import { clock } from '../core/clock';
 import { owesInsurance } from '../payments/insurance-request';
 import { announceNextPrice, announcePrice, askForVisitPayment } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
 import { isTimeToCheckIn } from './accept-referral';
-import { type Phase, visitOf } from './visit';
+import { onlyRefers } from './care-of';
+import { visitOf } from './visit';
 
 /** What stands below the conversation. */
 export function footerOf(chat: Chat): FooterPayload {
@@ -13,79 +15,36 @@ export function footerOf(chat: Chat): FooterPayload {
 }
 
 const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
-  triage: (chat) => {
-    const question = 'How would you like to go on?';
-    const disclaimer = lines(announcePrice(chat), 'In an emergency, call 911.');
-    if (visitOf(chat).hasOverlay) {
-      const buttons = [
-        actionButton('Chat with a clinician now', 'chat_now'),
-        actionButton('Leave a message', 'leave_message'),
-        schedulerButton('Choose a time for a visit', chat.caseId),
-      ];
-      const banner = { type: 'outer', text: lines(question, disclaimer.value) } as const;
-      return { state: 'triage_menu', banner, triage_menu: { subtype: 'overlay', buttons } };
-    }
-    return {
-      state: 'triage_menu',
-      footer_title: { question: text(question) },
-      triage_menu: {
-        triage_buttons: [
-          { ...control('Chat with a clinician now', 'chat_now'), disclaimer: { text: disclaimer } },
-          control('Leave a message', 'leave_message'),
-          { ...control('Choose a time for a visit', 'schedule'), value_handler: { type: 'scheduler' } },
-        ],
-      },
-    };
-  },
-  booked: (chat) => {
-    const { caseId } = chat;
-    if (visitOf(chat).hasOverlay) {
-      return {
-        state: 'triage_menu',
-        banner: {
-          type: 'outer',
-          text: lines(tellOfTime(chat) ?? `Your visit: ${toVisitTime(chat)}`, announcePrice(chat)),
-        },
-        triage_menu: {
-          ...bookedVisit(chat),
-          subtype: 'overlay',
-          buttons: [schedulerButton('See or change your visit', caseId)],
-        },
-      };
-    }
-    return {
-      state: 'triage_menu',
-      triage_menu: {
-        ...bookedVisit(chat),
-        triage_buttons: [
-          {
-            ...control('Start my visit now', 'live_visit'),
-            value_handler: { type: 'cancel_appointment' },
-            disclaimer: { text: lines(announcePrice(chat)) },
-          },
-        ],
-      },
-    };
-  },
-  payment: (chat) => ({
-    state: 'triage_menu',
-    footer_title: {
-      question: text(
-        owesInsurance(chat) ? 'Please tell us first how you are insured.' : 'Please pay for your visit first.',
-      ),
-    },
-    triage_menu: {
-      ...bookedVisit(chat),
-      triage_buttons: [
-        {
-          ...control(owesInsurance(chat) ? 'Add the insurance' : 'Pay and see a clinician', 'chat_now'),
-          disclaimer: { text: lines(announcePrice(chat)) },
-        },
-        control('Leave a message', 'leave_message'),
+  triage: (chat) =>
+    menu(chat, {
+      title: 'How would you like to go on?',
+      price: lines(announcePrice(chat), 'In an emergency, call 911.'),
+      choices: [
+        { key: 'chat_now', label: 'Chat with a clinician now' },
+        { key: 'leave_message', label: 'Leave a message' },
+        // Nobody is seen by video only to hear who else can help.
+        ...(onlyRefers(chat) ? [] : [{ label: 'Choose a time for a visit' }]),
       ],
-    },
-    require_payment: visitOf(chat).opensCheckout ? askForVisitPayment(chat) : undefined,
-  }),
+    }),
+  booked: (chat) => {
+    if (!visitOf(chat).hasOverlay) return menu(chat, { price: lines(announcePrice(chat)), choices: [START_NOW] });
+    const title = tellOfTime(chat) ?? `Your visit: ${toVisitTime(chat)}`;
+    const price = lines(isMissed(chat) ? undefined : announcePrice(chat, (chat.visitAt ?? 0) * 1000));
+    return menu(chat, { title, price, choices: [{ label: 'See or change your visit' }] });
+  },
+  payment: (chat) => {
+    const { hasOverlay, meanwhile } = visitOf(chat);
+    const asksFirst = owesInsurance(chat) && !hasOverlay;
+    const payment = menu(chat, {
+      title: asksFirst ? 'Please tell us first how you are insured.' : 'Please pay for your visit first.',
+      price: lines(announcePrice(chat)),
+      choices: [
+        { key: 'chat_now', label: asksFirst ? 'Add the insurance' : 'Pay and see a clinician' },
+        { key: 'leave_message', label: 'Leave a message' },
+      ],
+    });
+    return meanwhile.opensCheckout ? { ...payment, require_payment: askForVisitPayment(chat) } : payment;
+  },
   waiting_room: () => ({
     state: 'waiting_room_no_input_footer',
     banner: { type: 'no_input', icon: 'people_icon', text: text('A clinician will be with you soon.') },
@@ -105,35 +64,22 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
   // The question stands in the conversation, and may be left unanswered.
   rating: (chat) => footers.closed(chat),
   closed: (chat) => {
-    const { caseId, visitAt } = chat;
     const { hasOverlay, survey } = visitOf(chat);
     const isUnhappy = survey?.satisfaction === 'poor' || survey?.next_steps === 'no';
     const ended = isUnhappy ? 'We’re sorry to hear that. How would you like to go on?' : 'This visit has ended.';
-    const price = announceNextPrice(chat);
-    const banner = {
-      type: 'outer',
-      text: hasOverlay ? lines(tellOfTime(chat) ?? ended, price) : text(ended),
-    } as const;
+    const price = lines(announceNextPrice(chat));
+    const again = { key: 'chat_now', label: 'Talk to a clinician again' };
     if (!hasOverlay) {
-      return {
-        state: 'triage_menu',
-        banner,
-        triage_menu: {
-          ...bookedVisit(chat),
-          triage_buttons: [
-            {
-              ...control('Talk to a clinician again', 'chat_now'),
-              disclaimer: { text: lines(price) },
-            },
-            control('Leave a message', 'leave_message'),
-          ],
-        },
-      };
+      const choices = [again, { key: 'leave_message', label: 'Leave a message' }];
+      return { ...menu(chat, { price, choices }), banner: { type: 'outer', text: text(ended) } };
     }
-    const again = actionButton('Talk to a clinician again', 'chat_now');
-    const book = schedulerButton(visitAt ? 'See or change your visit' : 'Book another visit', caseId);
-    const buttons = [...(survey ? [] : [SURVEY]), askButton([CARE_TEAM_QUESTION, NEW_PROBLEM]), again, book];
-    return { state: 'triage_menu', banner, triage_menu: { ...bookedVisit(chat), subtype: 'overlay', buttons } };
+    const book = { label: chat.visitAt ? 'See or change your visit' : 'Book another visit' };
+    return menu(chat, {
+      title: tellOfTime(chat) ?? ended,
+      price,
+      before: [...(survey ? [] : [SURVEY]), askButton([CARE_TEAM_QUESTION, NEW_PROBLEM])],
+      choices: [again, ...(onlyRefers(chat) ? [] : [book])],
+    });
   },
   // The text box shows while an exchange is going on; a new one begins by choosing what it is about.
   care_team: (chat) => {
@@ -149,6 +95,48 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
     };
   },
 };
+
+interface Menu {
+  title?: string;
+  /** Beside the first choice, or below the title. */
+  price: ServerText;
+  /** Only in the generic footer. */
+  before?: OverlayButton[];
+  choices: Choice[];
+}
+
+/** Without a key it opens the scheduler. */
+interface Choice {
+  key?: string;
+  label: string;
+  handler?: FooterControl['value_handler'];
+}
+
+const START_NOW: Choice = { key: 'live_visit', label: 'Start my visit now', handler: { type: 'cancel_appointment' } };
+
+/** The same choices in both forms of the footer: as buttons below the chat, or in the sheet of the generic one. */
+function menu(chat: Chat, { title, price, before = [], choices }: Menu): FooterPayload {
+  if (visitOf(chat).hasOverlay) {
+    const buttons = choices.map(({ key, label }) =>
+      key ? actionButton(label, key) : schedulerButton(label, chat.caseId),
+    );
+    return {
+      state: 'triage_menu',
+      banner: { type: 'outer', text: lines(title, price.value) },
+      triage_menu: { ...bookedVisit(chat), subtype: 'overlay', buttons: [...before, ...buttons] },
+    };
+  }
+  const triage_buttons = choices.map(({ key = 'schedule', label, handler }, index) => ({
+    ...control(label, key),
+    value_handler: handler ?? (key === 'schedule' ? { type: 'scheduler' } : undefined),
+    disclaimer: index === 0 ? { text: price } : undefined,
+  }));
+  return {
+    state: 'triage_menu',
+    footer_title: title ? { question: text(title) } : undefined,
+    triage_menu: { ...bookedVisit(chat), triage_buttons },
+  };
+}
 
 /** A member who doesn't wait for a clinician writes to one, as often as they like. */
 function messageBox(title: string): FooterPayload {
@@ -177,10 +165,12 @@ function forChild({ ownerId, memberId }: Chat): string {
 
 /** Nothing while the chat's next visit lies ahead, or there is none. */
 function tellOfTime(chat: Chat): string | undefined {
-  if (!chat.visitAt) return undefined;
-  if (isTimeToCheckIn(chat)) return 'It’s time for your visit';
-  return chat.visitAt * 1000 < clock.now() ? 'Your visit’s time has passed' : undefined;
+  if (chat.visitAt && isTimeToCheckIn(chat)) return 'It’s time for your visit';
+  return isMissed(chat) ? 'Your visit’s time has passed' : undefined;
 }
+
+const isMissed = (chat: Chat): boolean =>
+  chat.visitAt !== undefined && !isTimeToCheckIn(chat) && chat.visitAt * 1000 < clock.now();
 
 /** By the clock of this machine, which stands in for the member's. */
 function toVisitTime({ ownerId, visitAt = 0 }: Chat): string {

@@ -1,44 +1,66 @@
-import type { Doctor } from '#/wire/src/chat';
-import type { InfoCardData } from '#/wire/src/messages/info-card';
+import type { Line } from '../chats/wording';
 
 // What the people of the doctor service say. All of it is made up for showing the app.
 
-export const CLINICIAN: Doctor = {
-  firstname: 'Nina',
-  lastname: 'Patel',
-  title: 'Dr. Nina Patel',
-  pic: '/assets/people/np.svg',
-};
-
-export const CLINICIAN_CARD: InfoCardData = {
-  title: CLINICIAN.title,
-  pic: CLINICIAN.pic,
-  cardName: 'Your clinician',
-  description: 'Family medicine',
-  caption: 'Board certified · 12 years in practice',
-  extraInfo: {
-    data: [
-      {
-        title: 'About me',
-        body: 'I look after adults and children alike. I like to explain what is going on, so that we can decide together what to do. Please ask me anything.',
-      },
-      { title: 'Education', body: 'Doctor of Medicine, Lakeside School of Medicine' },
-      { title: 'Residency', body: 'Family medicine, Riverside General Hospital' },
-      { title: 'Languages', body: 'English, Spanish and Gujarati' },
-    ],
+/** What differs for the parent of a patient, side by side. */
+export const script = {
+  greeting: {
+    adult: 'Hello {{parent}}, I’m {{clinician}}. I’ve read your answers.',
+    child: 'Hello {{parent}}, I’m {{clinician}}. I’ve read your answers about {{name}}.',
   },
-};
+  goodbye: {
+    adult: 'Then I’ll write into your care plan how to go on. Take care of yourself.',
+    child: 'Then I’ll write into {{name}}’s care plan how to go on. Take care, both of you.',
+  },
+  exactDose: {
+    adult: 'Do you take exactly this now?',
+    child: 'Does {{name}} take exactly this now?',
+  },
+  otherPrescriber: {
+    adult:
+      'I can’t renew {{medications}} from here, but your regular doctor can. Please call them today, and ask how to go on until you have it.',
+    child:
+      'I can’t renew {{medications}} from here, but {{name}}’s pediatrician can. Please call them today, and ask how to go on until you have it.',
+  },
+  resultsHaveCome: { adult: 'Your test results have come.', child: '{{name}}’s test results have come.' },
+  /** In place of questions that are for adults. */
+  inOwnWords: {
+    adult: 'Please tell me in your own words how you have been.',
+    child: 'Please tell me in your own words how {{name}} has been.',
+  },
+  wherePickUp: {
+    adult: 'Where would you like to pick up your medication?',
+    child: 'Where would you like to pick up {{name}}’s medication?',
+  },
+  measure: {
+    adult: 'Please sit quietly for five minutes, then measure your blood pressure.',
+    child: 'Please let {{name}} sit quietly for five minutes, then measure the blood pressure.',
+  },
+  lowPressure: {
+    adult: 'Thank you, I have {{readings}}. That is on the low side. Do you feel dizzy or faint?',
+    child: 'Thank you, I have {{readings}}. That is on the low side. Does {{name}} feel dizzy or faint?',
+  },
+  takenBack: {
+    adult:
+      'I’ve taken back your prescription for {{medicines}}: it may not go with what I know now. Ask a pharmacist or a doctor today, before you take any more of it.',
+    child:
+      'I’ve taken back {{name}}’s prescription for {{medicines}}: it may not go with what I know now. Ask a pharmacist or a doctor today, before the next dose.',
+  },
+  goOn: {
+    adult: 'Then go on taking it as it was prescribed.',
+    child: 'Then {{name}} goes on taking it as it was prescribed.',
+  },
+} as const satisfies Record<string, Line>;
 
-export const CLINICIAN_ID = 'nina-patel';
+/** Each has its Spanish. */
+export type ScriptSentence = (typeof script)[keyof typeof script]['adult' | 'child'];
 
-export const greeting = (name: string) => `Hello ${name}, I’m Dr. Patel. I’ve read your answers.`;
+export const GREETING_ON_REFILL = 'Hello {{parent}}, I’m {{clinician}}. I’ve read your request.';
 
-/** To somebody who has asked for a refill. */
-export const greetingOnRefill = (name: string) => `Hello ${name}, I’m Dr. Patel. I’ve read your request.`;
+/** To somebody whom she has seen today. */
+export const GREETING_AGAIN = 'Hello again, {{parent}}. What else would you like to know?';
 
-export const EXACT_DOSE = 'Do you take exactly this now, and do well with it?';
-
-export const otherPrescriber = (medications: string, prescriber = 'your regular doctor') =>
+export const prescribedElsewhere = (medications: string, prescriber: string) =>
   `I can’t renew ${medications} from here, but ${prescriber} can. Please call them today, and ask how to go on until you have it.`;
 
 /** The app asks about a pregnancy because the medicine can harm the child. */
@@ -49,9 +71,8 @@ export const harmfulInPregnancy = (medication: string) =>
 export const anotherMedicine = (medications: string) =>
   `${medications} may be the wrong medicine then, so I won’t renew it. Please ask a doctor in person today whether to stop it, and what to take instead.`;
 
-export const RESULTS_HAVE_COME = 'Your test results have come.';
-
-export const GOODBYE = 'Then I’ll write into your care plan how to go on. Take care of yourself.';
+export const PLAN_ENDED =
+  'I’ve ended your plan for {{medicine}}: it may not go with what I know now. Nothing more is charged or sent. Ask a pharmacist or a doctor today, before you take any more of it.';
 
 export const FAREWELL = 'Take care of yourself. You can write to us again at any time.';
 
@@ -62,9 +83,6 @@ export const WHO_CHOOSES =
   'Which medicine is right, and how much of it, has to be chosen in person. A walk-in clinic can do that today, or your regular doctor’s office. A pharmacist can tell what goes with other medicines, and the poison line what to do after too much: 1-800-222-1222.';
 
 export const KIND_REPLY = 'I’m glad to help.';
-
-/** In place of questions that are for adults. */
-export const IN_OWN_WORDS = 'Please tell me in your own words how you have been.';
 
 export const PHOTO_REPLY =
   'Thank you, the photo came through well. I can’t judge it automatically: show it to whoever looks at it in person.';

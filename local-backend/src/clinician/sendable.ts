@@ -2,8 +2,8 @@ import { ProviderType, type ServerMessage } from '#/wire/src/chat';
 import type { QuestionMessage, QuestionSubtypes, ServerOption } from '#/wire/src/messages/question';
 import type { Chat } from '../chats/chat';
 import { type Said, say } from '../chats/say';
-import { addressed, isAboutChild } from './about-child';
-import { CLINICIAN_ID, IN_OWN_WORDS } from './lines';
+import { isAboutChild, told } from '../chats/wording';
+import { script } from './lines';
 
 /** Something other than words that the clinician can put into a chat: a card, a referral, a form. */
 export interface Sendable {
@@ -21,23 +21,30 @@ export interface Sendable {
 /** Its messages, as they go into this chat: the answer to one of them finds it again by their source. */
 export function put(sendable: Sendable, chat: Chat, messages = sendable.say(chat)): Said[] {
   const isUnfit = sendable.isForAdults && isAboutChild(chat);
-  const fit = isUnfit ? [words(IN_OWN_WORDS)] : messages;
-  return fit.map((message) => addressed(chat, { source: sourceOf(sendable), ...message }));
+  const fit = isUnfit ? [words(told(chat, script.inOwnWords))] : messages;
+  return fit.map((message) => ({ source: sourceOf(sendable), ...message }));
 }
 
 export function sourceOf({ name }: Sendable): string {
   return `clinician.${name}`;
 }
 
-/** What she writes, or what the care team or support does. */
+export const CLINICIAN_ID = 'nina-patel';
+
+/** What she writes, or what the care team or support does. The app shows it as it is. */
 export function words(text: string, provider_type: ProviderType = ProviderType.DOCTOR): Said {
   const sender_id = provider_type === ProviderType.DOCTOR ? CLINICIAN_ID : provider_type;
   return say({ type: 'text', source: 'virtual_doctor', sender_id, provider_type, data: { text } });
 }
 
-/** Her words where they have strong ones, lists or numbers to call. The app shows what a clinician types as it is. */
+/** Her words where they have strong ones, lists or numbers to call, of which the app makes marks and links. */
 export function advice(text: string, by?: ProviderType): Said {
   return { ...words(text, by), source: 'clinician.advice' };
+}
+
+/** A line that belongs to neither side; `{{localTime}}` is filled in by the app. */
+export function note(text: string): Said {
+  return say({ type: 'textNote', subtype: 'note', data: { text } });
 }
 
 export function ask(question: Pick<QuestionMessage, 'data'> & { subtype: QuestionSubtypes }): Said {

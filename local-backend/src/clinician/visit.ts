@@ -1,56 +1,44 @@
 import type { Chat } from '../chats/chat';
+import type { ClinicianVisit, Meanwhile, Phase } from '../chats/visit';
+import { clock } from '../core/clock';
 
-/** Where the doctor service stands with a case. Each phase has its own footer. */
-export type Phase =
-  | 'triage'
-  | 'booked'
-  | 'payment'
-  | 'waiting_room'
-  | 'leaving_message'
-  | 'message_left'
-  | 'with_clinician'
-  | 'rating'
-  | 'closed'
-  | 'care_team';
+const OVER: Phase[] = ['rating', 'closed'];
 
-export interface ClinicianVisit {
-  phase: Phase;
-  /** Somebody plays her from the panel, so she says nothing by herself. */
-  isPlayed?: boolean;
-  /** Something is planned on the clock. */
-  isBusy?: boolean;
-  /** The next footer opens the checkout, once: a member who leaves it is not led there again and again. */
-  opensCheckout?: boolean;
-  /** The member doesn't wait for the time that is booked. */
-  replacesBooked?: boolean;
-  /** The app asks the generic footer routes, whose input area can hold a survey. */
-  hasOverlay?: boolean;
-  /** She has ended it by herself, and until then a message has her go on. */
-  mayGoOnUntil?: number;
-  /** The member was asked already how it was. */
-  isRated?: boolean;
-  /** By question. */
-  survey?: Record<string, unknown>;
+/** The one way into a phase. What was planned in the former one no longer happens. */
+export function enter(chat: Chat, phase: Phase, meanwhile: Meanwhile = {}): void {
+  const openStatus = phase === 'with_clinician' ? 'in_progress' : 'pending';
+  chat.visitType = 'virtual_doctor';
+  chat.stage = 'zelkmd_dialog';
+  chat.status = OVER.includes(phase) ? 'closed' : openStatus;
+  chat.clinicianVisit = { ...chat.clinicianVisit, phase, meanwhile };
+}
+
+/** One thing at a time: several quick messages get one answer. */
+export function later(chat: Chat, milliseconds: number, happen: () => void): void {
+  const { meanwhile } = visitOf(chat);
+  if (meanwhile.isBusy) return;
+  meanwhile.isBusy = true;
+  clock.after(milliseconds, () => {
+    meanwhile.isBusy = undefined;
+    if (visitOf(chat).meanwhile === meanwhile) happen();
+  });
 }
 
 /** The interview is over and the doctor service takes the case. Whoever wants a clinician now has said how to go on. */
 export function takeCase(chat: Chat, wantsNow = false): void {
-  chat.visitType = 'virtual_doctor';
-  chat.status = 'pending';
-  chat.stage = 'zelkmd_dialog';
+  if (wantsNow) enter(chat, 'payment', { opensCheckout: true });
   // The request of a renewal is on its way already. Only questions about it are left.
-  const phase = chat.renewal === 'in_review' ? 'leaving_message' : 'triage';
-  chat.clinicianVisit = { phase: wantsNow ? 'payment' : phase, opensCheckout: wantsNow };
+  else enter(chat, chat.renewal === 'in_review' ? 'leaving_message' : 'triage');
 }
 
 /**
- * A seeded chat gets its phase from its status. A visit may be booked or cancelled at any time: that changes what is
+ * A prepared chat gets its phase from its status. A visit may be booked or cancelled at any time: that changes what is
  * offered, and no talk that is going on.
  */
 export function visitOf(chat: Chat): ClinicianVisit {
-  chat.clinicianVisit ??= { phase: firstPhase(chat) };
-  const visit = chat.clinicianVisit;
+  const visit = chat.clinicianVisit ?? { phase: firstPhase(chat), meanwhile: {} };
   if (visit.phase === 'triage' || visit.phase === 'booked') visit.phase = chat.visitAt ? 'booked' : 'triage';
+  chat.clinicianVisit = visit;
   return visit;
 }
 

@@ -1,6 +1,6 @@
 import type { PTTPage } from '#/wire/src/ptt';
-import { newChat } from '../chats/create-chat';
 import { resetAll } from '../core/seeded';
+import { newChat } from '../dialogue/create-chat';
 import { conditionNames } from '../interviews/conditions';
 import { accountById } from '../people/accounts';
 import { pictures } from '../services/content/pictures';

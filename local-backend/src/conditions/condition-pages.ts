@@ -1,6 +1,6 @@
 import type { AlphaConditionPage, MenuPage, PTTPage, PTTRecord } from '#/wire/src/ptt';
 import type { Chat } from '../chats/chat';
-import { isAboutChild } from '../clinician/about-child';
+import { isAboutChild } from '../chats/wording';
 import { refuse } from '../core/refuse';
 import { conditionNames } from '../interviews/conditions';
 import type { ConditionProfile, Course } from './condition-profile';

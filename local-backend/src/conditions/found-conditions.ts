@@ -1,7 +1,12 @@
 import type { ServerCondition } from '#/wire/src/chat';
 import type { Chat } from '../chats/chat';
+import { clock } from '../core/clock';
 import type { ConditionCode } from '../interviews/conditions';
+import { lastVisitTimeOf } from '../visits/appointments';
 import { hasProfile } from './profiles';
+
+/** How long somebody's answers tell how they are. */
+export const STAYS_TRUE_FOR = 3 * 24 * 60 * 60 * 1000;
 
 /** What the newest results of a chat name, the likeliest first. */
 export function foundConditions(chat: Chat | undefined): ServerCondition[] {
@@ -20,3 +25,29 @@ export function mostLikelyIn(chat: Chat): ConditionCode | undefined {
     : foundConditions(chat).filter(({ prob = 0 }) => prob > 0.5);
   return named.map(({ id }) => id).find(hasProfile);
 }
+
+/** Nothing is treated by what was found long ago. */
+export function treatableIn(chat: Chat): ConditionCode | undefined {
+  return isStillTrue(chat) ? mostLikelyIn(chat) : undefined;
+}
+
+/**
+ * What was found counts for some days: from then on, from the time for which its visit is booked, or from the end of that
+ * visit.
+ */
+export function isStillTrue(chat: Chat): boolean {
+  const { caseId, seenAt = 0 } = chat;
+  const foundAt = findingIn(chat)?.timestamp ?? clock.now();
+  const from = seenAt >= foundAt ? seenAt : Math.max(foundAt, lastVisitTimeOf(caseId) ?? 0);
+  return clock.now() <= from + STAYS_TRUE_FOR;
+}
+
+/** Only the first visit after it lets what was found count for longer. */
+export function noteSeen(chat: Chat): void {
+  const { seenAt } = chat;
+  if (seenAt === undefined || seenAt < (findingIn(chat)?.timestamp ?? 0)) chat.seenAt = clock.now();
+}
+
+const FINDINGS = ['results', 'intake_results', 'doctor_diagnosis'];
+
+const findingIn = ({ messages }: Chat) => messages.findLast(({ type }) => FINDINGS.includes(type));

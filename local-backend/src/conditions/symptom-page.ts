@@ -1,7 +1,7 @@
 import type { PTTSymptom, SymptomPage } from '#/wire/src/ptt';
 import type { Chat } from '../chats/chat';
-import { sittingOf } from '../chats/interview-chat';
 import { recall } from '../interviews/interviewer';
+import { sittingOf } from '../interviews/sitting';
 import { type SignCode, signs } from './catalogue/signs';
 import type { Course } from './condition-profile';
 

@@ -1,13 +1,15 @@
 import { CtaTypes } from '#/wire/src/chat';
+import { careIfUnfound } from '../catalogue/cares';
 import type { ConditionCode } from './conditions';
-import { COVID_RESULT, covidSteps } from './covid';
-import { NEWBORN_FEVER } from './interviewer';
+import { covidSteps } from './covid';
+import { COVID_RESULT, canBeDue, NEWBORN_FEVER } from './interviewer';
 import { membershipOffer, signUpButton } from './offers';
+import { promise } from './promise';
 import { buttons } from './questions/choices';
 import { state } from './questions/inputs';
-import { PREPARES_VISIT, visitTime } from './questions/visit-time';
+import { ONLY_REFERS, PREPARES_VISIT, visitTime } from './questions/visit-time';
 import { results } from './results/results';
-import { type Fact, type Script, type Step, tells, type Wording } from './script';
+import { type Fact, type Question, type Script, type Step, tells, type Wording } from './script';
 import { emergencyStep, urgentStep } from './urgent-signs';
 
 /** The interview on one complaint. Everything medical in it is made up for showing the app. */
@@ -38,7 +40,7 @@ export interface Complaint {
 
 export const handOverSteps: Step[] = [
   { id: 'state', question: state('Which state are you in right now? Clinicians are licensed by state.') },
-  { id: 'visit_time', when: [PREPARES_VISIT], question: visitTime() },
+  { id: 'visit_time', when: [PREPARES_VISIT], unless: [ONLY_REFERS], question: visitTime() },
   { id: 'hand_over', tell: tells('Thank you. I’m passing your answers on to our clinicians.'), handsOver: true },
 ];
 
@@ -54,20 +56,16 @@ const PREPARES = {
 
 const OFFER = 'A clinician is here whenever you want one.';
 
-/** Said where a clinician could only say the same. */
-export const SEEN_IN_PERSON =
-  'That has to be looked at in person: a walk-in clinic can do that today, or your regular doctor’s office. You can still ask a clinician here, and it costs nothing.';
-
 /** The complaint's own questions, between the greeting and the results that all interviews share. */
 export function toScript(complaint: Complaint): Script {
   const { code, steps, redFlags, isTold } = complaint;
-  const hasResults = Object.keys(complaint.conditions).length > 0;
+  const found = Object.keys(complaint.conditions).length > 0 ? resultSteps(complaint) : [];
   return {
     name: code,
     steps: [
       {
         id: 'greeting',
-        tell: tells(hasResults ? { ...COMPARES, ...(isTold && { infant: PREPARES.child }) } : PREPARES),
+        tell: tells(found.length ? { ...COMPARES, ...(isTold && { infant: PREPARES.child }) } : PREPARES),
       },
       {
         id: 'red_flag',
@@ -80,18 +78,21 @@ export function toScript(complaint: Complaint): Script {
       emergencyStep({ signs: ['red_flag'] }),
       urgentStep,
       ...steps,
-      ...(hasResults ? resultSteps(complaint) : []),
+      ...found,
       {
         id: 'not_now',
-        unless: ['results:clinician', COVID_RESULT, ...(hasResults ? [] : [PREPARES_VISIT])],
-        question: buttons(
-          hasResults ? { adult: OFFER, child: OFFER, ...(isTold && { infant: SEEN_IN_PERSON }) } : SEEN_IN_PERSON,
-          { now: 'Talk to a clinician' },
-        ),
+        unless: ['results:clinician', COVID_RESULT],
+        question: invitation((facts) => (canBeDue(found[0], facts) ? OFFER : promise(careIfUnfound(code)))),
       },
       ...handOverSteps,
     ],
   };
+}
+
+/** To a clinician, in words that may depend on what was told. */
+export function invitation(wordingFor: (facts: ReadonlySet<Fact>) => Wording): Question {
+  const ask = (wording: Wording) => buttons(wording, { now: 'Talk to a clinician' });
+  return { ...ask(''), ask: (interview) => ask(wordingFor(interview.facts)).ask(interview) };
 }
 
 function resultSteps(complaint: Complaint): Step[] {

@@ -1,6 +1,7 @@
 import type { ResultsOffer } from '#/wire/src/chat';
 import type { TamsicResultValues } from '#/wire/src/messages/results';
 import { type Said, say } from '../chats/say';
+import { COVID_RESULT } from './interviewer';
 import { answer, buttons, severalChoices, yesNo } from './questions/choices';
 import { plain } from './results/results';
 import { type Fact, type Interview, type Question, type Step, tells } from './script';
@@ -9,9 +10,6 @@ import { type Fact, type Interview, type Question, type Step, tells } from './sc
 
 /** Given when the member came from the map of test sites for a referral. */
 export const SEEKING_REFERRAL = 'seeking_referral';
-
-/** The step whose message is the result, and that the offer answers. */
-export const COVID_RESULT = 'covid_result';
 
 export const covidOffer = {
   value: 'clinician',

@@ -1,6 +1,7 @@
 import type { ServerOption } from '#/wire/src/messages/question';
 import { say } from '../chats/say';
 import { handOverSteps } from './complaint';
+import { promise } from './promise';
 import { answer, buttons, wayOut, yesNo } from './questions/choices';
 import { type Question, type Script, tells, text } from './script';
 import { emergencyStep, urgentStep } from './urgent-signs';
@@ -75,6 +76,7 @@ export const highBloodPressure: Script = {
         { daily: 'Yes, every day', sometimes: 'Yes, but not every day', no: 'No' },
       ),
     },
+    { id: 'promise', tell: tells(promise('high_blood_pressure')) },
     ...handOverSteps,
   ],
 };

@@ -4,7 +4,6 @@ import { asksForWords } from '../chats/own-words';
 import type { Said } from '../chats/say';
 import { mayBePregnant } from '../people/members';
 import { soundsDangerous } from '../safety/dangers';
-import { COVID_RESULT } from './covid';
 import { type Asking, type Fact, type Interview, isInfant, type Patient, type Script, type Step } from './script';
 
 /** All that the interviewer needs to know of a chat. */
@@ -98,16 +97,34 @@ export const SOUNDS_DANGEROUS = 'sounds_dangerous';
 /** The step that asks whether there is one, and how its facts begin. */
 export const DANGER = 'danger';
 
+/** The step whose message is the result of the COVID-19 assessment, and that the offer below it answers. */
+export const COVID_RESULT = 'covid_result';
+
 /** From 0 to 1, by the place of the open question among all. */
 export function completionOf(sitting: Sitting): number {
   const { steps } = sitting.script;
   const open = openQuestion(sitting);
   // Nothing is done yet of the interview that takes over.
-  if (steps.some((step) => 'question' in step && (step.saves === 'patient' || step.saves === 'reason'))) return 0;
+  if (isOpening(sitting.script)) return 0;
   const end = steps.findIndex(({ id }) => id === 'results' || id === COVID_RESULT);
   if (!open || open.step.id === 'emergency') return 1;
   return Math.min(1, steps.indexOf(open.step) / (end < 0 ? steps.length : end));
 }
+
+/** It only asks whom or what it is about. */
+const isOpening = ({ steps }: Script) =>
+  steps.some((step) => 'question' in step && (step.saves === 'patient' || step.saves === 'reason'));
+
+/** Whether results may still come. */
+export function mayFindOut(sitting: Sitting): boolean {
+  const { facts } = recall(sitting);
+  const results = sitting.script.steps.find(({ id }) => id === 'results');
+  return isOpening(sitting.script) || canBeDue(results, facts);
+}
+
+/** Unless what is known rules the step out. */
+export const canBeDue = (step: Step | undefined, facts: ReadonlySet<Fact>): boolean =>
+  step !== undefined && !step.unless?.some((fact) => facts.has(fact));
 
 function isDue({ when = [], whenAny, unless = [] }: Step, facts: ReadonlySet<Fact>): boolean {
   const isKnown = (fact: Fact) => facts.has(fact);

@@ -2,15 +2,15 @@ import type { NewCase, ServerMessage } from '#/wire/src/chat';
 import { type Partner, PartnerType } from '#/wire/src/editions';
 import type { ServerOption } from '#/wire/src/messages/question';
 import { IntentType } from '#/wire/src/search';
-import { answerChat, undoFrom } from '../chats/answer-chat';
-import { type Chat, listedChatsOf } from '../chats/chat';
-import { createChat } from '../chats/create-chat';
-import { sittingOf } from '../chats/interview-chat';
-import { offersOf } from '../chats/open-results';
-import { goOnOncePaid } from '../clinician/doctor-service';
+import type { Chat } from '../chats/chat';
+import { goOn } from '../clinician/doctor-service';
 import { footerOf } from '../clinician/footers';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
+import { answerChat, undoFrom } from '../dialogue/answer-chat';
+import { createChat } from '../dialogue/create-chat';
+import { listedChatsOf } from '../dialogue/listed-chats';
+import { offersOf } from '../dialogue/open-results';
 import { accountById, createVisitor } from '../people/accounts';
 import { createMember } from '../people/members';
 import { healthRecords } from '../profile/health-records';
@@ -21,6 +21,7 @@ import { isFever, openQuestion, recall } from './interviewer';
 import { likelyConditions } from './results/likely-conditions';
 import type { Answer, Asking } from './script';
 import { scriptNamed, scripts } from './scripts';
+import { sittingOf } from './sitting';
 
 beforeEach(resetAll);
 
@@ -389,7 +390,7 @@ describe('a door of the home tab', () => {
       walk(chat, { harm: answer === 'yes', feelings: ['low'] });
       return chat;
     });
-    const mentionsHelp = (chat?: Chat) => JSON.stringify(chat?.messages).includes('call or text 988');
+    const mentionsHelp = (chat?: Chat) => JSON.stringify(chat?.messages).includes('You don’t have to wait for help');
     expect([mentionsHelp(well), mentionsHelp(inDanger), inDanger?.status]).toEqual([false, true, 'pending']);
   });
 });
@@ -400,8 +401,8 @@ test('whoever chooses to write with a clinician now is let in to her, and neithe
   const selected_intents = [{ id: 305, label: 'Check-up', type: IntentType.Intent }];
   const chat = start('intake', 'ana-member', { type: 'intake', selected_intents });
   expect(isInvited()).toBe(true);
-  expect(walk(chat, { visit_time: 'now' })).toEqual(['state', 'visit_time']);
-  goOnOncePaid(chat);
+  expect(walk(chat)).toEqual(['not_now']);
+  goOn(chat);
   expect(footerOf(chat).state).toBe('waiting_room_no_input_footer');
   clock.advance(5000);
   expect(chat.status).toBe('in_progress');
@@ -448,7 +449,11 @@ test('results have offers until one is taken, and what only informs is no answer
   const first = () => open(chat)!.step.question.samples(recall(sittingOf(chat)!))[0]!;
   const offered = () => offersOf(chat).post_results_cta.map(({ value }) => value);
   expect(offered()).toEqual([]);
-  while (!chat.hasResults) post(chat, first());
+  while (!chat.hasResults) {
+    // A cold is likelier than all the rest then, and a clinician can do something about it.
+    const value = { with: ['runny_nose'], phlegm: 'no' }[open(chat)?.step.id ?? ''];
+    post(chat, value ? { type: 'answer', data: { value } } : first());
+  }
   expect(offered()).toEqual(['clinician', 'membership', 'how_it_works', 'nurse_line']);
   expect(() => post(chat, { type: 'answer', data: { value: 'nurse_line' } })).toThrow();
 

@@ -1,6 +1,7 @@
 import { handOverSteps } from './complaint';
+import { promise } from './promise';
 import { ownWords } from './questions/inputs';
-import type { Script } from './script';
+import { type Script, tells } from './script';
 import { whoHelps } from './urgent-signs';
 
 /** Takes a question to the clinicians. */
@@ -16,6 +17,7 @@ export const medicalQuestion: Script = {
       saves: 'topic',
     },
     whoHelps,
+    { id: 'promise', tell: tells(promise('question')) },
     ...handOverSteps,
   ],
 };

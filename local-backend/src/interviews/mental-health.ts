@@ -1,4 +1,5 @@
 import { handOverSteps } from './complaint';
+import { promise } from './promise';
 import { buttons, severalChoices, yesNo } from './questions/choices';
 import { freeText } from './questions/inputs';
 import { type Script, tells } from './script';
@@ -62,6 +63,7 @@ export const mentalHealth: Script = {
       ),
     },
     { id: 'more', question: freeText('What would you like your clinician to know?') },
+    { id: 'promise', tell: tells(promise('mood')) },
     ...handOverSteps,
   ],
 };

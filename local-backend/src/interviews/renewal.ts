@@ -2,8 +2,9 @@ import type { OfferItem } from '#/wire/src/payments';
 import type { RenewablePrescription } from '#/wire/src/prescriptions';
 import { knownAs } from '../catalogue/known-as';
 import { MAY_BE_PREGNANT } from './interviewer';
-import { buttons, severalChoices, yesNo } from './questions/choices';
+import { severalChoices, yesNo } from './questions/choices';
 import { ownWords } from './questions/inputs';
+import { medicineCheck } from './questions/medicine-check';
 import { prescriptionDetails, renewalCheckout } from './questions/prescriptions';
 import { type Fact, factValue, type Script, type Step, tells } from './script';
 
@@ -65,15 +66,15 @@ export function renewedIn(facts: ReadonlySet<Fact>): RenewablePrescription[] {
   }));
 }
 
-/** Known of whoever has said that a medication doesn't agree with them. */
-export const DISAGREES = 'agrees:no';
+/** Known of whoever has answered the question before a medicine with a Yes. */
+export const AT_RISK = 'check:yes';
 
 /** With the medications after it: known where they can harm the child that somebody expects. */
 export const HARMS_CHILD = 'harms_child';
 
 /** The clinic's record shows it, in the dose that is taken now, and it agrees with the patient. */
 export function goesOnAsBefore(facts: ReadonlySet<Fact>, id: string): boolean {
-  return (id !== NAMED || facts.has(PRESCRIBED_HERE)) && !facts.has('changed:yes') && !facts.has(DISAGREES);
+  return (id !== NAMED || facts.has(PRESCRIBED_HERE)) && !facts.has('changed:yes') && !facts.has(AT_RISK);
 }
 
 const SAYS_WHICH = ['medication', 'medications'];
@@ -160,16 +161,14 @@ export const renewal: Script = {
       },
     },
     {
-      id: 'agrees',
+      id: 'check',
       unless: [TALKS_FIRST],
-      question: buttons(
-        { adult: 'Are you doing well with it?', child: 'Is {{name}} doing well with it?' },
-        { yes: 'Yes', no: 'Not really' },
-      ),
+      question: medicineCheck(({ facts }) => renewedIn(facts).map(({ rx_name }) => rx_name)),
+      saves: 'medicineCheck',
     },
     {
       id: 'trouble',
-      when: [DISAGREES],
+      when: [AT_RISK],
       tell: tells('If the lips, tongue or face swell, or breathing gets hard, **call 911 now**.'),
     },
     { id: 'changed', unless: [TALKS_FIRST], question: yesNo('Has the dose changed since you last got it?') },
@@ -188,6 +187,7 @@ export const renewal: Script = {
     {
       id: 'pregnant',
       when: [MAY_BE_PREGNANT],
+      unless: ['check:no'],
       question: yesNo({ adult: 'Are you pregnant, or could you be?', child: 'Is {{name}} pregnant, or could she be?' }),
     },
     // The clinic's own records say it of every other medication.

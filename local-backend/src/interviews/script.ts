@@ -1,6 +1,7 @@
 import type { ServerMessage } from '#/wire/src/chat';
 import type { GivenAnswer } from '#/wire/src/messages/given-answer';
 import { type Said, say } from '../chats/say';
+import { fill, type Line } from '../chats/wording';
 
 /**
  * An interview as data. The interviewer takes the first step that is due and not yet done, so the messages of a chat are
@@ -43,7 +44,7 @@ export interface Asking extends Due {
   /** The id of an earlier step, which is asked anew after this answer. */
   asksAgain?: string;
   /** Where the answer is kept beside the chat. */
-  saves?: 'name' | 'gender' | 'dob' | 'patient' | 'child' | 'topic' | 'reason';
+  saves?: 'name' | 'gender' | 'dob' | 'patient' | 'child' | 'topic' | 'reason' | 'medicineCheck';
 }
 
 export interface Telling extends Due {
@@ -89,12 +90,12 @@ export function factValue(facts: ReadonlySet<Fact>, name: string): string | unde
 export type Answer = Exclude<GivenAnswer, { data?: true }>;
 
 /** `{{name}}` is the patient's first name. An infant is a child in its first year. */
-export type Wording = string | { adult: string; child: string; infant?: string };
+export type Wording = string | (Line & { infant?: string });
 
 export function word(wording: Wording, { patient }: Interview): string {
-  const spoken = typeof wording === 'string' ? { adult: wording, child: wording } : wording;
-  const toParent = (isInfant(patient) ? spoken.infant : undefined) ?? spoken.child;
-  return (patient.isChild ? toParent : spoken.adult).replaceAll('{{name}}', patient.firstName);
+  const { adult, child, infant = child } = typeof wording === 'string' ? { adult: wording, child: wording } : wording;
+  const toParent = isInfant(patient) ? infant : child;
+  return fill(patient.isChild ? toParent : adult, { name: patient.firstName });
 }
 
 export function isInfant({ isChild, months = 12 }: Patient): boolean {

@@ -8,10 +8,10 @@ import { wallets } from './wallets';
 export const employerPlans = keptByOwner<Customer['activeEmployerPlan']>(() => undefined);
 
 /** Whether a membership covers the user's visits: their own, or the one that their employer pays for. */
-export function isMember(userId: string): boolean {
+export function isMember(userId: string, at = clock.now()): boolean {
   const employerPlan = employerPlans.get(userId);
   const endsAt = employerPlan?.expiresAt ? Date.parse(employerPlan.expiresAt) : Infinity;
-  return (employerPlan && clock.now() < endsAt) || findMembership(wallets.get(userId)) !== undefined;
+  return (employerPlan && at < endsAt) || findMembership(wallets.get(userId), at) !== undefined;
 }
 
 export function applyVoucher(userId: string, { employerName, expiresAt }: Voucher): void {

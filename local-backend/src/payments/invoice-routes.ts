@@ -1,14 +1,12 @@
 import { Hono } from 'hono';
 import type { Invoice } from '#/wire/src/payments';
 import { chatOf, isConversation } from '../chats/chat';
-import { sayLive } from '../chats/publish';
+import { speak } from '../clinician/doctor-service';
 import { readBody } from '../core/read-body';
 import { refuse } from '../core/refuse';
 import type { SignedIn } from '../people/signed-in';
 import { treatmentSubscriptions } from '../treatments/treatment-plans';
 import { applyCode, createInvoice, payInvoice, refuseUnlessOpen } from './invoices';
-import { findVisitPayment } from './ledger';
-import { receiptOf } from './receipt';
 import { hasIncomplete, settleIncomplete } from './subscriptions';
 import { type Wallet, walletOf } from './wallets';
 
@@ -75,17 +73,14 @@ invoiceRoutes.post('/cart/pay', async (context) => {
   const invoice = kept ?? createInvoice(item?.id, promotionCode);
   if (kept && promotionCode !== undefined) applyCode(kept, promotionCode);
   const chat = chatId ? chatOf(account, chatId) : undefined;
-  const findPayment = () => chat && findVisitPayment(walletOf(context), chat.id);
-  const earlier = findPayment();
   const outcome = payInvoice(account.user._id, invoice, {
     cardId,
     chatId: chat?.id,
     idempotencyKey: context.req.header('idempotency-key'),
   });
-  const payment = findPayment();
   // Whoever was asked for it in the chat gets the receipt with her thanks: nothing may come between question and answer.
   const isAsked = chat?.messages.at(-1)?.type === 'sdk_zelk_md_payments';
-  if (chat && !isAsked && payment !== earlier && isConversation(chat)) sayLive(chat, receiptOf(payment));
+  if (chat && !isAsked && isConversation(chat)) speak(chat);
   return context.json(outcome);
 });
 

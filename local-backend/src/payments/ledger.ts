@@ -24,13 +24,13 @@ export function findByKey({ ledger }: Wallet, idempotencyKey: string | undefined
 }
 
 /** The payment of a chat's visit: that of the visit itself, or of a membership that was bought for it. */
-export function findVisitPayment({ ledger }: Wallet, chatId: string): LedgerEntry | undefined {
-  return ledger.findLast((entry) => entry.chatId === chatId && stillCounts(entry));
+export function findVisitPayment({ ledger }: Wallet, chatId: string, at?: number): LedgerEntry | undefined {
+  return ledger.findLast((entry) => entry.chatId === chatId && stillCounts(entry, at));
 }
 
 /** What was given back pays for nothing, and neither does the payment of a visit that is over. */
-export function stillCounts({ outcome, coversUntil = Infinity }: LedgerEntry): boolean {
-  return (outcome === 'charged' || outcome === 'held') && clock.now() <= coversUntil;
+export function stillCounts({ outcome, coversUntil = Infinity }: LedgerEntry, at = clock.now()): boolean {
+  return (outcome === 'charged' || outcome === 'held') && at <= coversUntil;
 }
 
 /** The one way in which a user pays for anything. A refusal is an entry too, with the card's reason. */

@@ -1,24 +1,30 @@
 import type { InsuranceStatus } from '#/wire/src/payments';
-import { answerChat } from '../chats/answer-chat';
-import { chats } from '../chats/chat';
-import { createChat } from '../chats/create-chat';
+import { type Chat, chats } from '../chats/chat';
 import { takeAction } from '../clinician/doctor-service';
 import { footerOf } from '../clinician/footers';
-import { giveBack } from '../clinician/give-back';
-import { visitOf } from '../clinician/visit';
+import { enter, visitOf } from '../clinician/visit';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { resetAll } from '../core/seeded';
 import { send } from '../core/test-client';
+import { answerChat } from '../dialogue/answer-chat';
+import { createChat } from '../dialogue/create-chat';
 import { accountById, removeAccount } from '../people/accounts';
 import { issuePair } from '../people/tokens';
 import { issueCardToken } from './cards';
 import { insuranceWanted } from './insurance-request';
-import { receiptOf } from './receipt';
+import { receiptsIn } from './receipt';
 import { announceNextPrice, announcePrice, owesForVisit, refundVisit, takeUpReview } from './visit-payment';
 import { insurances, wallets } from './wallets';
 
 const USER = '/payments/api/v3/users/authenticated';
+/** With an illness that can be treated from here: nobody pays only to hear who else can help. */
+function afterResults(type = 'anamnestic'): Chat {
+  const chat = createChat(accountById('ana')!, { type, subject: type });
+  chat.messages.push({ type: 'results', data: { value: [{ id: 'common_cold', prob: 0.6 }] } });
+  return Object.assign(chat, { visitType: 'virtual_doctor', status: 'pending' });
+}
+
 const DAY = 24 * 60 * 60 * 1000;
 
 let token = '';
@@ -64,7 +70,7 @@ test('a purchase that a browser sends again by itself is charged once', async ()
   expect(ledger()).toEqual(['charged 3500 Visa 4242']);
 });
 
-const receiptsIn = (chatId: string) =>
+const receiptsOf = (chatId: string) =>
   chats.current
     .find(({ id }) => id === chatId)
     ?.messages.map(({ data }) => String(data?.text))
@@ -76,7 +82,7 @@ test('the chat says once what was paid for it, and with which card', async () =>
   await pay('price-one-time', { chatId });
   await addCard('5555 5555 5555 4444');
   for (const key of ['first', 'first', 'second']) await pay('price-one-time', { chatId, key });
-  expect(receiptsIn(chatId)).toEqual(['You paid $35.00 with MasterCard 4444.']);
+  expect(receiptsOf(chatId)).toEqual(['You paid $35.00 with MasterCard 4444.']);
 });
 
 describe('what is paid is not paid again by another screen, with an invoice and a key of its own', () => {
@@ -187,9 +193,7 @@ test.each([
 
 test('the review of a renewal includes the talk about it', async () => {
   wallets.get('ana').paysForVisits = true;
-  const visit = { visitType: 'virtual_doctor', status: 'pending' } as const;
-  const start = (type: string) => ({ ...createChat(accountById('ana')!, { type, subject: type }), ...visit });
-  expect([owesForVisit(start('renew_rx')), owesForVisit(start('anamnestic'))]).toEqual([false, true]);
+  expect([owesForVisit(afterResults('renew_rx')), owesForVisit(afterResults())]).toEqual([false, true]);
 });
 
 test.each<[string, InsuranceStatus | undefined, boolean]>([
@@ -202,8 +206,8 @@ test.each<[string, InsuranceStatus | undefined, boolean]>([
   'who was asked for their insurance and has %s goes on to a clinician, and pays where it doesn’t',
   (_, status, pays) => {
     insuranceWanted.set('ana', true);
-    const visit = { visitType: 'virtual_doctor', status: 'pending', clinicianVisit: { phase: 'payment' } } as const;
-    const chat = { ...createChat(accountById('ana')!, { type: 'anamnestic', subject: 'anamnestic' }), ...visit };
+    const chat = afterResults();
+    enter(chat, 'payment');
     expect(announcePrice(chat)).toBe('Without insurance, a visit costs $35.');
     insurances.set(chat.memberId, status && { status });
     takeAction(chat, { key: 'insurance_given' });
@@ -229,14 +233,17 @@ test('the receipt comes once, however often the clinician asks for the payment',
   await answersRequest();
   clock.advance(60_000);
   await answersRequest();
-  expect(receiptsIn(chatId)).toEqual(['You paid $35.00 with Visa 4242.']);
+  expect(receiptsOf(chatId)).toEqual(['You paid $35.00 with Visa 4242.']);
 });
 
 test('only the renewal whose review was paid says so', async () => {
   const body = { singlePaidOrder: true, idempotencyKey: 'review' };
   await send('POST /main/payments/api/v2/offerItems/offer-renewal/purchase/', { token, body });
   const start = () => createChat(accountById('ana')!, { type: 'renew_rx', subject: 'renew_rx' });
-  const said = [start(), start()].map((chat) => receiptOf(takeUpReview(chat)).map(({ data }) => Object(data).text));
+  const said = [start(), start()].map((chat) => {
+    takeUpReview(chat);
+    return receiptsIn(chat).map(({ data }) => Object(data).text);
+  });
   expect(said).toEqual([['You paid $35.00 with Visa 4242.'], []]);
 });
 
@@ -249,7 +256,7 @@ test('an insured visit is held on the card, and charged after it with what the i
   expect(await ask('POST U/payment-status', { chatId })).toMatchObject({ window: 'visit' });
   await send(`POST /control/clinician/${chatId}/end`);
   expect(ledger()).toEqual(['released 3500 Visa 4242', 'charged 2500 Visa 4242']);
-  expect(receiptsIn(chatId)).toEqual([
+  expect(receiptsOf(chatId)).toEqual([
     'We hold $35.00 on Visa 4242 until your visit is over.',
     'You paid $25.00 with Visa 4242.',
   ]);
@@ -277,8 +284,10 @@ test.each([
 ])('no price stands beside another visit where %s, and it costs nothing', async (_, priceId, entry) => {
   const chat = chats.current.find(({ id }) => id === 'chat-clinician-active')!;
   wallets.get('ana').paysForVisits = true;
+  // It has found nothing, and so she can only say who else helps.
+  chat.interview = { script: 'general', given: [] };
   await pay(priceId, { chatId: chat.id });
-  giveBack(chat);
+  if (entry.startsWith('refunded')) refundVisit(chat);
   await send(`POST /control/clinician/${chat.id}/end`);
   clock.advance(4 * DAY);
   expect([announceNextPrice(chat), owesForVisit(chat)]).toEqual([undefined, false]);
@@ -328,7 +337,12 @@ test.each<[paidWith: string, InsuranceStatus | undefined, string | undefined, le
   ['a card', undefined, 'You get the $35 for the visit back.', ['refunded 3500 Visa 4242']],
   ['an insurance', 'active', 'We no longer hold the $35 for the visit on your card.', ['released 3500 Visa 4242']],
   ['a coupon', undefined, undefined, ['charged 0 Visa 4242']],
-  ['a membership', undefined, undefined, ['charged 2900 Visa 4242']],
+  [
+    'a membership',
+    undefined,
+    'You get the $29 for the membership back, and it has ended.',
+    ['refunded 2900 Visa 4242'],
+  ],
 ])('what was paid for a visit with %s is given back once', async (paidWith, status, told, entries) => {
   insurances.set('ana-member', status && { status });
   const chatId = 'chat-clinician-active';
@@ -346,13 +360,10 @@ test.each<[paidWith: string, InsuranceStatus | undefined, string | undefined, le
 });
 
 test('a visit that is to come names its price to whoever has to pay for it', async () => {
-  const chat = Object.assign(createChat(accountById('ana')!, { type: 'anamnestic', subject: 'anamnestic' }), {
-    visitType: 'virtual_doctor',
-    visitAt: clock.now() / 1000 + 86_400,
-  });
+  const chat = Object.assign(afterResults(), { visitAt: clock.now() / 1000 + 86_400 });
   const named = () =>
     (['triage', 'booked'] as const).map((phase) => {
-      chat.clinicianVisit = { phase };
+      enter(chat, phase);
       return /about \$25|\$35/.exec(JSON.stringify(footerOf(chat)))?.[0];
     });
   expect(named()).toEqual([undefined, undefined]);

@@ -1,17 +1,22 @@
+import type { Chat } from '../chats/chat';
 import { type Said, say } from '../chats/say';
-import type { LedgerEntry } from './wallets';
+import { type LedgerEntry, wallets } from './wallets';
 
-/** Tells in a chat what was paid for it, and with which card. Nothing where nothing was due. */
-export function receiptOf(payment: LedgerEntry | undefined): Said[] {
-  const text = receiptTextOf(payment);
-  return text ? [say({ type: 'textNote', subtype: 'note', data: { text } })] : [];
+/** Tells what was paid for the chat, and with which card: each payment once, whoever has confirmed it. */
+export function receiptsIn({ id, ownerId }: Pick<Chat, 'id' | 'ownerId'>): Said[] {
+  const paid = wallets.get(ownerId).ledger.filter(({ chatId, isTold }) => chatId === id && !isTold);
+  return paid.flatMap((entry) => {
+    const text = receiptTextOf(entry);
+    entry.isTold = text !== undefined;
+    return text ? [say({ type: 'textNote', subtype: 'note', data: { text } })] : [];
+  });
 }
 
+/** Nothing where nothing was due. */
 export function receiptTextOf(payment: LedgerEntry | undefined): string | undefined {
-  if (!payment?.amount || !payment.card || payment.outcome === 'refused') return undefined;
+  if (!payment?.amount || !payment.card) return undefined;
   const { amount, card, outcome } = payment;
   const price = `$${(amount / 100).toFixed(2)}`;
-  return outcome === 'held'
-    ? `We hold ${price} on ${card} until your visit is over.`
-    : `You paid ${price} with ${card}.`;
+  if (outcome === 'held') return `We hold ${price} on ${card} until your visit is over.`;
+  return outcome === 'charged' ? `You paid ${price} with ${card}.` : undefined;
 }

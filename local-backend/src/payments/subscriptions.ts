@@ -6,9 +6,19 @@ import { type Wallet, wallets } from './wallets';
 
 const inSeconds = () => Math.floor(clock.now() / 1000);
 
-/** The membership that the user has, also one that ends with its period. */
-export function findMembership({ subscriptions }: Wallet): Subscription | undefined {
-  return subscriptions.find(({ tag, current_period_end }) => tag === 'zelkmd' && current_period_end > inSeconds());
+/** The membership that the user has now, also one that ends with its period, or that goes on until later. */
+export function findMembership({ subscriptions }: Wallet, at = clock.now()): Subscription | undefined {
+  return subscriptions.find(
+    (one) =>
+      one.tag === 'zelkmd' && !isUnpaid(one) && (!one.cancel_at_period_end || one.current_period_end * 1000 > at),
+  );
+}
+
+/** At once. False when there was none. */
+export function endMembership(userId: string): boolean {
+  const membership = findMembership(wallets.get(userId));
+  if (membership) end(userId, membership);
+  return membership !== undefined;
 }
 
 /** Its first period is paid, and is as long as the others unless it is a trial. */

@@ -1,12 +1,14 @@
 import type { FooterPayload } from '#/wire/src/chat';
 import type { CartItem, InsuranceStatus, Invoice, PaymentStatus } from '#/wire/src/payments';
-import type { Chat } from '../chats/chat';
+import { type Chat, chats } from '../chats/chat';
+import { onlyRefers } from '../clinician/care-of';
 import { clock } from '../core/clock';
 import { isMember } from './employer-plans';
 import { insuranceRequest, owesInsurance, paysInsteadOfInsurance } from './insurance-request';
 import { createInvoice } from './invoices';
 import { captureHold, findVisitPayment } from './ledger';
 import { insuredVisit, oneTime, review } from './prices';
+import { endMembership } from './subscriptions';
 import { insurances, type LedgerEntry, type Wallet, wallets } from './wallets';
 
 /** What a visit comes to once the insurance has paid its share. */
@@ -15,14 +17,14 @@ const INSURED_SHARE = 2500;
 /** The offer of a visit includes more questions for three days. */
 const QUESTIONS_INCLUDED = 3 * 24 * 60 * 60 * 1000;
 
-/** Whether a clinician may not see the member yet. */
-export function owesForVisit(chat: Chat): boolean {
-  return !chat.isReferredOn && (owesInsurance(chat) || owesMoney(chat));
+/** Whether a clinician may not see the member yet: at once, or at the time of a visit that is booked. */
+export function owesForVisit(chat: Chat, at = clock.now()): boolean {
+  return (owesInsurance(chat) || owesMoney(chat, at)) && !onlyRefers(chat);
 }
 
 /** Stands beside a visit that is still to come, unless there is nothing to pay for it. */
-export function announcePrice(chat: Chat): string | undefined {
-  if (!owesForVisit(chat)) return undefined;
+export function announcePrice(chat: Chat, at?: number): string | undefined {
+  if (!owesForVisit(chat, at)) return undefined;
   if (owesInsurance(chat)) return `Without insurance, a visit costs $${oneTime.amount / 100}.`;
   return `You’ll pay ${visitPriceText(chat.memberId).toLowerCase()} for your visit.`;
 }
@@ -37,10 +39,10 @@ export function announceNextPrice(chat: Chat): string | undefined {
     : undefined;
 }
 
-function owesMoney(chat: Chat): boolean {
+function owesMoney(chat: Chat, at: number): boolean {
   const wallet = wallets.get(chat.ownerId);
   const pays = wallet.paysForVisits || paysInsteadOfInsurance(chat);
-  return pays && !isMember(chat.ownerId) && !isVisitPaid(wallet, chat);
+  return pays && !isMember(chat.ownerId, at) && !isVisitPaid(wallet, chat, at);
 }
 
 /** What the chat's footer asks for. An insured visit has its own cart; everybody else chooses what to buy. */
@@ -57,7 +59,7 @@ export function paymentStatusOf(userId: string, memberId: string, chat: Chat | u
   const wallet = wallets.get(userId);
   const insuranceStatus = insurances.get(memberId)?.status;
   if (isMember(userId)) return { requiresPayment: false, window: 'membership' };
-  if (chat && (chat.isReferredOn || isVisitPaid(wallet, chat))) return { requiresPayment: false, window: 'visit' };
+  if (chat && (onlyRefers(chat) || isVisitPaid(wallet, chat))) return { requiresPayment: false, window: 'visit' };
   // An insurance pays for visits, not for the membership.
   if (!chat) return { requiresPayment: true };
   if (insuranceStatus === 'unknown') return { requiresPayment: true, insuranceStatus };
@@ -108,21 +110,29 @@ export function paysForReview(ownerId: string): boolean {
 
 /**
  * Gives back what the member has paid for the chat’s visit, or for the review of its renewal, and returns the sentence that
- * tells them. What is only held on the card is released. From then on the visit is unpaid: whoever wants another one pays
- * for it, but the talk about a renewal stays free.
+ * tells them. What is only held on the card is released, and a membership that was bought for this visit ends. From then on
+ * the visit is unpaid: whoever wants another one pays for it, but the talk about a renewal stays free.
  *
  * Nothing is changed or returned where there is nothing to give back: nothing was paid, or a coupon took off all of it; a
- * membership pays, also one that was bought for this visit and goes on; it was given back before; or the visit and the
+ * membership pays that was bought before, or has paid for another visit since; it was given back before; or the visit and the
  * questions that it included are over.
  */
 export function refundVisit({ id, ownerId, type }: Chat): string | undefined {
   const wallet = wallets.get(ownerId);
   const paid = findVisitPayment(wallet, id);
-  const isMembership = wallet.invoices.some(
-    (invoice) => invoice.id === paid?.reference && invoice.items[0]?.price.recurring,
-  );
-  if (!paid?.amount || isMembership) return undefined;
+  if (!paid?.amount) return undefined;
   const price = `$${paid.amount / 100}`;
+  const isMembership = wallet.invoices.some(
+    (invoice) => invoice.id === paid.reference && invoice.items[0]?.price.recurring,
+  );
+  if (isMembership) {
+    const isUsed = chats.current.some(
+      (one) => one.ownerId === ownerId && one.id !== id && (one.seenAt ?? 0) >= paid.at,
+    );
+    if (isUsed || !endMembership(ownerId)) return undefined;
+    paid.outcome = 'refunded';
+    return `You get the ${price} for the membership back, and it has ended.`;
+  }
   if (paid.outcome === 'held') {
     paid.outcome = 'released';
     return `We no longer hold the ${price} for the visit on your card.`;
@@ -141,9 +151,10 @@ export function isCovered(status: InsuranceStatus | undefined): boolean {
 }
 
 /** The review of a renewal is paid before the clinicians get it, and includes the talk about it. */
-function isVisitPaid(wallet: Wallet, { id, type, status, reviewCoversUntil = Infinity }: Chat): boolean {
-  const isReviewed = type === 'renew_rx' && status !== 'none' && clock.now() <= reviewCoversUntil;
-  return isReviewed || findVisitPayment(wallet, id) !== undefined;
+function isVisitPaid(wallet: Wallet, chat: Chat, at = clock.now()): boolean {
+  const { id, type, status, reviewCoversUntil = Infinity } = chat;
+  const isReviewed = type === 'renew_rx' && status !== 'none' && at <= reviewCoversUntil;
+  return isReviewed || findVisitPayment(wallet, id, at) !== undefined;
 }
 
 /** One invoice a visit, however often it is asked for. */

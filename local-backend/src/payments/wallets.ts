@@ -23,6 +23,8 @@ export interface LedgerEntry {
   refusal?: string;
   /** Once the visit is over. What comes later is another visit. */
   coversUntil?: number;
+  /** The chat has said so. */
+  isTold?: boolean;
 }
 
 export interface Wallet {

@@ -31,6 +31,13 @@ export function patientOnRecord(ownerId: string, memberId: string): PatientOnRec
     gender: sex === 'male' || sex === 'female' ? sex : member?.gender,
     kilograms: value && (unit === MeasurementUnit.POUND ? value * 0.4536 : value),
     pressure: lastBloodPressure(memberId),
+    ...entriesOnRecord(memberId),
+  };
+}
+
+export function entriesOnRecord(memberId: string): Pick<PatientOnRecord, 'allergies' | 'others'> {
+  const record = healthRecords.get(memberId);
+  return {
     allergies: entriesIn(record, 'Allergies').filter(isSomething),
     others: [...entriesIn(record, 'Chronic conditions'), ...entriesIn(record, 'Medications')]
       .filter(isSomething)

@@ -1,5 +1,4 @@
 import { knownAs } from '../catalogue/known-as';
-import { suggestFor } from '../catalogue/search';
 import { mayBePregnant } from '../people/members';
 import type { PatientOnRecord } from './patient-on-record';
 
@@ -133,25 +132,18 @@ export function prescriptionFor(patient: PatientOnRecord, name: string): Dose | 
 }
 
 /**
- * Whether something on the records forbids a medicine that was prescribed already. What has nothing to do with it, such as a
- * vitamin, forbids nothing.
+ * The same for what was prescribed already: whether something on the records speaks against it now. An allergy that the
+ * catalogue doesn't know may be one to any medicine, an illness or a medicine that it doesn't know only matters to a weak
+ * heart. What somebody takes because of us never speaks against itself.
  */
-export function isRuledOut({ allergies, others }: PatientOnRecord, name: string): boolean {
-  const { not = [] } = medicines[name] ?? {};
+export function speaksAgainst({ allergies, others, pressure }: PatientOnRecord, name: string): boolean {
+  const { not = [], needsCalmPressure } = medicines[name] ?? {};
+  if (needsCalmPressure && pressure && !isCalm(pressure)) return true;
+  const isAllergic = allergies.map(knownAs).some((known) => !known || known === name || not.includes(known));
   return (
-    others.some((written) => isOneOf(written, not)) || allergies.some((written) => isOneOf(written, [...not, name]))
+    isAllergic ||
+    others.map(knownAs).some((known) => (known ? known !== name && not.includes(known) : needsCalmPressure))
   );
-}
-
-/** Also where it was written with a slip. */
-function isOneOf(written: string, names: string[]): boolean {
-  const known = knownAs(written);
-  return known
-    ? names.includes(known)
-    : suggestFor(
-        names.map((name) => ({ name })),
-        written,
-      ).length > 0;
 }
 
 /** The same for somebody who takes it already. */
@@ -163,11 +155,8 @@ export function refillFor(patient: PatientOnRecord, name: string): Dose | undefi
 /** In pregnancy another one has to take their place. Most others only need another look then. */
 const HARMFUL_IN_PREGNANCY = ['Atorvastatin', 'Ibuprofen', 'Lisinopril', 'Losartan'];
 
-/** Why somebody who asks for more of a medicine isn’t given any, which decides whom they have to call. */
-export function whyNot(patient: PatientOnRecord, name: string): 'pregnancy' | 'other' | undefined {
-  if (patient.isPregnant && HARMFUL_IN_PREGNANCY.includes(name)) return 'pregnancy';
-  return refillFor(patient, name) ? undefined : 'other';
-}
+export const isHarmfulInPregnancy = ({ isPregnant }: PatientOnRecord, name: string): boolean =>
+  isPregnant === true && HARMFUL_IN_PREGNANCY.includes(name);
 
 function isCalm({ systolic, diastolic }: NonNullable<PatientOnRecord['pressure']>): boolean {
   return systolic >= 90 && systolic < 140 && diastolic >= 50 && diastolic < 90;

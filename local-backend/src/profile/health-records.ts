@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type {
   ChronicMedication,
   FamilyInstance,
@@ -43,8 +44,8 @@ export const healthRecords = keptByOwner<HealthRecord>((memberId) => ({
   entries: [],
 }));
 
-/** Hear whose records have a new entry, however it was added. */
-export const entryListeners = new Set<(memberId: string) => void>();
+/** Hear whose records have a new entry or reading, however it came. */
+export const recordListeners = new Set<(memberId: string) => void>();
 
 export function lastBloodPressure(memberId: string): { systolic: number; diastolic: number } | undefined {
   const last = healthRecords.get(memberId).measurements.findLast(({ systolic, diastolic }) => systolic && diastolic);
@@ -82,7 +83,20 @@ export function removeEntry(record: HealthRecord, instanceId: string): void {
 export function addEntry(record: HealthRecord, questionId: string, title: string, instanceId: string): void {
   const family = families.find((candidate) => candidate.questionId === questionId) ?? refuse(400, 'family_not_found');
   groupOf(record, family.title).items.push(createEntry(record.memberId, family, title, instanceId));
-  for (const hear of entryListeners) hear(record.memberId);
+  noteNews(record);
+}
+
+/** Two equal readings of one moment are the same one, which was sent again. */
+export function addMeasurements(record: HealthRecord, measurements: Measurement[]): void {
+  for (const measurement of measurements) {
+    if (!record.measurements.some((former) => isDeepStrictEqual(former, measurement)))
+      record.measurements.push(measurement);
+  }
+  noteNews(record);
+}
+
+function noteNews({ memberId }: HealthRecord): void {
+  for (const hear of recordListeners) hear(memberId);
 }
 
 export function findEntry({ profile }: HealthRecord, instanceId: string): FamilyInstance {

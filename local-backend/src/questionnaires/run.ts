@@ -1,6 +1,6 @@
 import type { QuestionnaireReply, QuestionnaireStep } from '#/wire/src/questionnaires';
 import type { Chat } from '../chats/chat';
-import { isAboutChild } from '../clinician/about-child';
+import { isAboutChild } from '../chats/wording';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';

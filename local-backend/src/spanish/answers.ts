@@ -1,8 +1,5 @@
 /** What the clinician answers to questions. */
 export const answers = {
-  'That has to be looked at in person today. Please go to an emergency room, and don’t wait until this visit is over.':
-    'Eso hay que revisarlo hoy en persona. Vaya a una sala de emergencias y no espere a que termine esta consulta.',
-
   // Money, papers and people
   'There is nothing to pay for this visit.': 'Por esta consulta no hay nada que pagar.',
   'I can’t write notes for work or school in this chat. A walk-in clinic or your regular doctor’s office can, usually on the same day.':
@@ -53,14 +50,11 @@ export const answers = {
   'Work and school are fine after a full day of antibiotics, without a fever.':
     'Se puede ir al trabajo o a la escuela después de un día entero de antibiótico, sin fiebre.',
   'Work and school are fine, as much as feels right.':
-    'Se puede ir al trabajo o a la escuela, en la medida en que siente bien.',
+    'Se puede ir al trabajo o a la escuela, en la medida en que se sienta bien.',
   'Work and school are fine once a full day has passed without a fever, and without medicine against it.':
     'Se puede ir al trabajo o a la escuela después de un día entero sin fiebre, y sin medicamentos para bajarla.',
   'No contact sports and no heavy lifting for a month, to protect the spleen.':
     'Nada de deportes de contacto ni de cargar peso durante un mes, para proteger el bazo.',
-
-  // The first words to somebody who has asked something already, and to a photo that came with a question
-  'Thank you, the photo came through well.': 'Gracias, la foto se ve bien.',
 
   // Her questions, on buttons and above her answers
   'What helps?': '¿Qué ayuda?',
@@ -70,7 +64,7 @@ export const answers = {
   'Does it take an antibiotic?': '¿Hace falta un antibiótico?',
   'Can others catch it?': '¿Es contagioso?',
   'When can I return to work or school?': '¿Cuándo puedo volver al trabajo o a clases?',
-  'When can {{name}} return to daycare or school?': '¿Cuándo puede {{name}} volver a la guardería o a la escuela?',
+  'When can {{name}} go back to everyday life?': '¿Cuándo puede {{name}} volver a su vida normal?',
   'When should I get help at once?': '¿Cuándo debo buscar ayuda de inmediato?',
   'How long does it last?': '¿Cuánto tarda en pasar?',
   'What is it?': '¿Qué es?',
@@ -84,6 +78,12 @@ export const answers = {
   'What helps until then?': '¿Qué ayuda hasta entonces?',
   'Can I see a dermatologist?': '¿Puedo ver a un dermatólogo?',
   'Can I see a physical therapist?': '¿Puedo ver a un fisioterapeuta?',
+  'Can I see an orthopedist?': '¿Puedo ver a un ortopedista?',
+  Orthopedist: 'Ortopedista',
+  'How do I find a regular doctor?': '¿Cómo encuentro un médico habitual?',
+  'Your insurer’s website lists who is near you and takes new patients. Without insurance, a community health center charges by what you earn.':
+    'En la página de su aseguradora está quién atiende cerca y acepta pacientes nuevos. Sin seguro, un centro de salud comunitario cobra según sus ingresos.',
+  'Can you look at my blood pressure?': '¿Puede ver mi presión arterial?',
   'Can I see an allergist?': '¿Puedo ver a un alergólogo?',
   'Can I see an ENT specialist?': '¿Puedo ver a un otorrinolaringólogo?',
   'Can I see a therapist?': '¿Puedo ver a un terapeuta?',
@@ -108,13 +108,9 @@ export const answers = {
   'That’s all, thank you': 'Eso es todo, gracias',
 
   // What it is
-  'From your answers, this is the most likely cause.': 'Según sus respuestas, esta es la causa más probable.',
   'Most likely': 'Lo más probable',
   '**{{condition}}: {{question}}**': '**{{condition}}: {{question}}**',
   '**Most likely: {{condition}}**': '**Lo más probable: {{condition}}**',
-  'I can’t tell from here what it is.': 'Desde aquí no puedo saber qué es.',
-  'A walk-in clinic can look at it today, or your regular doctor’s office.':
-    'Pueden revisarlo hoy una clínica sin cita o el consultorio de su médico habitual.',
   'I can answer these:': 'Puedo responder a esto:',
   'I’m glad to help.': 'Con mucho gusto.',
   'In an emergency, call 911. For poison or too much medicine, call 1-800-222-1222. With thoughts of self-harm, call or text 988.':
@@ -124,18 +120,13 @@ export const answers = {
     'Entonces lo indicado es un centro de urgencias o una sala de emergencias. En peligro, llame al 911.',
 
   // Before a medicine
-  'Before I name a medicine: does any of this apply to you?':
-    'Antes de nombrar un medicamento: ¿hay algo de esto en su caso?',
-  'Before I renew a medicine: does any of this apply to you?':
-    'Antes de renovar un medicamento: ¿hay algo de esto en su caso?',
-  'A bad reaction to it': 'Una mala reacción a este',
-  'A new illness, or a new medicine, since you began to take it':
-    'Una enfermedad nueva, o un medicamento nuevo, desde que lo toma',
-  'A doctor has told you to stop it, or to take it differently':
-    'Un médico le dijo que lo deje o que lo tome de otra forma',
-  'Before I name a medicine: does any of this apply to {{name}}?':
-    'Antes de nombrar un medicamento: ¿hay algo de esto en el caso de {{name}}?',
-  'An allergy to a medicine, or a bad reaction to one': 'Alergia o mala reacción a un medicamento',
+  'Before you get a medicine: does any of this apply to you?':
+    'Antes de recibir un medicamento: ¿hay algo de esto en su caso?',
+  'Before {{name}} gets a medicine: does any of this apply?':
+    'Antes de que {{name}} reciba un medicamento: ¿hay algo de esto en su caso?',
+  '{{medicine}}, and what it is for': '{{medicine}}, y para qué lo toma',
+  'An allergy to a medicine, a bad reaction to one, or a doctor’s advice against it':
+    'Alergia o mala reacción a un medicamento, o un médico que lo desaconsejó',
   'A pregnancy, also a possible one, or breastfeeding': 'Embarazo, aunque solo sea posible, o lactancia',
   'A disease of the heart, kidneys, liver or stomach':
     'Una enfermedad del corazón, los riñones, el hígado o el estómago',
@@ -167,8 +158,6 @@ export const answers = {
   'Your pharmacist goes through it with you.': 'En la farmacia se lo explican.',
 
   // Mood
-  'It’s good that you ask for help. If it gets too much, **call or text 988** at any hour.':
-    'Qué bueno que pida ayuda. Si siente que no puede más, **llame o escriba al 988** a cualquier hora.',
   'A therapist helps most people, and your regular doctor can prescribe medicine where it is needed.':
     'A casi todos les ayuda un terapeuta, y su médico habitual puede recetar medicamentos si hacen falta.',
   'A regular doctor has time within days, most therapists within some weeks. Ask both for their waiting list.':

@@ -24,10 +24,6 @@ export const carePlan = {
   'No, it doesn’t agree': 'No, no sienta bien',
   '{{medication}}: {{instructions}}': '{{medication}}: {{instructions}}',
   'Which medication is it, and how much of it do you take?': '¿Qué medicamento es y cuánto toma?',
-  'I can’t renew {{medications}} from here, but your regular doctor can. Please call them today, and ask how to go on until you have it.':
-    'No puedo renovar {{medications}} desde aquí, pero su médico habitual sí. Llámele hoy y pregunte cómo seguir hasta que lo tenga.',
-  'I can’t renew {{medications}} from here, but {{name}}’s pediatrician can. Please call them today, and ask how to go on until you have it.':
-    'No puedo renovar {{medications}} desde aquí, pero el pediatra de {{name}} sí. Llámele hoy y pregunte cómo seguir hasta que lo tenga.',
   'I can’t renew {{medications}} from here, but {{name}} can. Please call them today, and ask how to go on until you have it.':
     'No puedo renovar {{medications}} desde aquí, pero {{name}} sí. Llámele hoy y pregunte cómo seguir hasta que lo tenga.',
   'You get the {{price}} for the review back.': 'Le devolvemos los {{price}} de la revisión.',

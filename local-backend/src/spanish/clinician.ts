@@ -2,53 +2,52 @@
 export const clinician = {
   'Dr. Nina Patel': 'Dra. Nina Patel',
   'Dr. Amy Chen': 'Dra. Amy Chen',
+  'Dr. Patel': 'la Dra. Patel',
+  'Dr. Chen': 'la Dra. Chen',
+  'Dr. Morales': 'el Dr. Morales',
   'Your clinician': 'Su profesional de salud',
   'Family medicine': 'Medicina familiar',
-  'Board certified · 12 years in practice': 'Certificada · 12 años de experiencia',
+  'Board certified · {{years}} years in practice': 'Con certificación · {{years}} años de experiencia',
   'About me': 'Sobre mí',
   'I look after adults and children alike. I like to explain what is going on, so that we can decide together what to do. Please ask me anything.':
     'Atiendo a adultos y a niños. Me gusta explicar qué ocurre, para decidir juntos qué hacer. Pregúnteme lo que quiera.',
   Education: 'Formación',
-  'Doctor of Medicine, Lakeside School of Medicine': 'Doctora en Medicina, Lakeside School of Medicine',
+  'Doctor of Medicine, {{school}}': 'Título de Medicina, {{school}}',
   Residency: 'Residencia',
-  'Family medicine, Riverside General Hospital': 'Medicina familiar, Riverside General Hospital',
+  'Family medicine, {{hospital}}': 'Medicina familiar, {{hospital}}',
   Languages: 'Idiomas',
-  'English, Spanish and Gujarati': 'Inglés, español y guyaratí',
+  English: 'Inglés',
+  Gujarati: 'Guyaratí',
 
   // The visit
   'Chatting with {{clinician}}': 'Chat con {{clinician}}',
   '{{clinician}} joined at {{localTime}}': '{{clinician}} se unió · {{localTime}}',
-  '{{booked}} couldn’t come. {{clinician}} sees you instead.':
-    '{{booked}} no pudo venir. En su lugar le atiende {{clinician}}.',
-  'Hello {{name}}, I’m Dr. Patel. I’ve read your request.': 'Hola, {{name}}. Soy la Dra. Patel. He leído su solicitud.',
-  'Hello {{name}}, I’m Dr. Patel. I’ve read your answers.':
-    'Hola, {{name}}. Soy la Dra. Patel. He leído sus respuestas.',
-  'Hello {{parent}}, I’m Dr. Patel. I’ve read your answers about {{name}}.':
-    'Hola, {{parent}}. Soy la Dra. Patel. He leído sus respuestas sobre {{name}}.',
+  'Hello {{parent}}, I’m {{clinician}}. I’ve read your request.':
+    'Hola, {{parent}}. Le atiende {{clinician}}. He leído su solicitud.',
+  'Hello again, {{parent}}. What else would you like to know?': 'Hola de nuevo, {{parent}}. ¿Qué más quiere saber?',
   'Take care of yourself. You can write to us again at any time.':
     'Cuídese mucho. Puede escribirnos de nuevo cuando quiera.',
   '{{medications}} may be the wrong medicine then, so I won’t renew it. Please ask a doctor in person today whether to stop it, and what to take instead.':
     'Entonces {{medications}} quizás no sea la medicina adecuada, así que no la renuevo. Pregunte hoy a un médico en persona si debe dejarla y qué tomar en su lugar.',
   '{{medication}} can harm the baby, so I can’t renew it. Please call whoever looks after the pregnancy today: they choose another one. Ask them before you stop it.':
     '{{medication}} puede dañar al bebé, así que no puedo renovarlo. Llame hoy a quien lleva el embarazo: le elige otro. Pregúntele antes de dejarlo.',
-  'Your test results have come.': 'Ya llegaron sus resultados.',
-  '{{name}}’s test results have come.': 'Ya llegaron los resultados de {{name}}.',
   'The laboratory’s document': 'El documento del laboratorio',
   'Open the result': 'Abrir el resultado',
   'Ask who can prescribe it': 'Pregunte quién puede recetarlo',
-  'I’ve taken back the prescription for {{medicines}}: it may not go with what I know now. Ask a pharmacist or a doctor today, before you take any more of it.':
-    'Anulé la receta de {{medicines}}: quizás no vaya bien con lo que sé ahora. Pregunte hoy en la farmacia o a un médico antes de tomar más.',
+  'I’ve ended your plan for {{medicine}}: it may not go with what I know now. Nothing more is charged or sent. Ask a pharmacist or a doctor today, before you take any more of it.':
+    'Terminé su plan de {{medicine}}: quizás no vaya bien con lo que sé ahora. No se cobra ni se envía nada más. Pregunte hoy en la farmacia o a un médico antes de tomar más.',
+  'You get the {{price}} for the order back.': 'Le devolvemos los {{price}} del pedido.',
+  'You get the {{price}} for the membership back, and it has ended.':
+    'Le devolvemos los {{price}} de la membresía, que ya terminó.',
   'Answer the question in your visit’s chat': 'Responda la pregunta en el chat de su consulta',
-  'Then we know whether your medicine can be prescribed, or who can tell which one is right.':
-    'Así sabremos si se le puede recetar el medicamento, o quién puede decirle cuál es el adecuado.',
+  'Then we know which medicine is right, or who can tell.':
+    'Así sabremos qué medicamento es el adecuado, o quién puede decírselo.',
+  'Answer the question in your visit’s chat, and you read it there.':
+    'Responda la pregunta en el chat de su consulta, y allí lo lee.',
   'No test has been ordered for you here so far.': 'Aquí no se le ha pedido ninguna prueba hasta ahora.',
   'Ask which medicine is right': 'Pregunte qué medicamento es el adecuado',
   'Thank you, the photo came through well. I can’t judge it automatically: show it to whoever looks at it in person.':
     'Gracias, la foto se ve bien. No puedo valorarla de forma automática: enséñesela a quien lo revise en persona.',
-  'Then I’ll write into your care plan how to go on. Take care of yourself.':
-    'Entonces anoto en su plan de atención cómo seguir. Cuídese mucho.',
-  'Then I’ll write into {{name}}’s care plan how to go on. Take care, both of you.':
-    'Entonces anoto en el plan de atención de {{name}} cómo seguir. Cuídense mucho.',
   'I haven’t heard from you for a while, so I’ll end the visit here. You can write to us again at any time.':
     'Hace un rato que no sé de usted, así que termino aquí la consulta. Puede escribirnos de nuevo cuando quiera.',
   'A clinician has your message. To talk it over, press “Chat now”: you read the price before you pay.':
@@ -145,16 +144,8 @@ export const clinician = {
   'Fill in the history': 'Completar los antecedentes',
   'Thank you, I can see the history now.': 'Gracias, ya puedo ver los antecedentes.',
   'Of course. Ask me whenever you would like to fill it in.': 'Por supuesto. Pídamelo cuando quiera completarlos.',
-  'Please look over your medical history, and add what is missing.':
-    'Revise sus antecedentes médicos y agregue lo que falte.',
-  'A few questions about your past and your family help me to advise you.':
-    'Unas preguntas sobre su pasado y su familia me ayudan a aconsejarle.',
-  'Please tell me in your own words how you have been.': 'Cuénteme con sus propias palabras cómo ha estado.',
-  'Please tell me in your own words how {{name}} has been.':
-    'Cuénteme con sus propias palabras cómo ha estado {{name}}.',
   'Before I refill anything, I’d like to talk with you about your answers.':
     'Antes de renovar nada, quiero hablar con usted sobre sus respuestas.',
-  'Before I prescribe anything: are your allergies up to date?': 'Antes de recetarle algo: ¿están al día sus alergias?',
   'Thank you, I can see what you added.': 'Gracias, ya veo lo que agregó.',
   'Thank you for looking it over.': 'Gracias por revisarlo.',
   Tobacco: 'Tabaco',
@@ -176,31 +167,22 @@ export const clinician = {
   'Please answer a few questions before I have the medication sent.':
     'Responda unas preguntas antes de que haga enviar el medicamento.',
   'I have a few questions about side effects.': 'Tengo unas preguntas sobre los efectos secundarios.',
-  'Where would you like to pick up your medication?': '¿Dónde quiere recoger su medicamento?',
   'Choose a pharmacy': 'Elegir una farmacia',
   'Thank you. Whatever I prescribe goes to {{pharmacy}}.': 'Gracias. Lo que le recete irá a {{pharmacy}}.',
   'Of course. Tell me when you know.': 'Por supuesto. Dígamelo cuando lo sepa.',
-  'Before we meet I need to know who you are, and where your prescriptions should go.':
-    'Antes de la consulta necesito saber quién es usted y adónde enviar sus recetas.',
   'Register for the visit': 'Registrarse para la consulta',
   'Thank you, you are registered. I’ll look through what you gave me.':
     'Gracias, ya se registró. Voy a revisar lo que me dio.',
   'Of course. Ask me whenever you would like to register.': 'Por supuesto. Pídamelo cuando quiera registrarse.',
-  'Your hospital gives me your records once it is sure that it is you who asks.':
-    'Su hospital me da su historial cuando esté seguro de que es usted quien lo pide.',
   'Confirm my identity': 'Confirmar mi identidad',
   'Thank you, your identity is confirmed. I can ask for your records now.':
     'Gracias, su identidad está confirmada. Ya puedo pedir su historial.',
   'Your identity could not be confirmed, so we go on without your records.':
     'No se pudo confirmar su identidad, así que seguimos sin su historial.',
   'Of course. We can go on without your records.': 'Por supuesto. Podemos seguir sin su historial.',
-  'Before I can treat you, I need a few details for the medical record.':
-    'Antes de poder tratarle, necesito unos datos para el historial médico.',
   'Thank you. The record is now in the name of {{name}}.': 'Gracias. El historial está ahora a nombre de {{name}}.',
   'Of course. Tell me when you have a minute.': 'Por supuesto. Avíseme cuando tenga un minuto.',
   'Let’s talk by video. Join me when you are ready.': 'Hablemos por video. Únase cuando quiera.',
-  'Please sit quietly for five minutes, then measure your blood pressure.':
-    'Permanezca en reposo durante cinco minutos y después mídase la presión arterial.',
   'No problem. Tell me when you have a cuff at hand.': 'No hay problema. Avíseme cuando tenga un tensiómetro a mano.',
   'Thank you. To judge it I need both numbers, the upper and the lower one.':
     'Gracias. Para valorarla necesito los dos números, el de arriba y el de abajo.',
@@ -212,12 +194,8 @@ export const clinician = {
     'Gracias, tengo {{readings}}. En un niño depende de la edad y la estatura. Consúltelo hoy con el pediatra.',
   'Thank you, I have {{readings}}. That is above the goal. Please measure every morning for a week.':
     'Gracias, tengo {{readings}}. Está por encima de la meta. Mídala todas las mañanas durante una semana.',
-  'Thank you, I have {{readings}}. That is on the low side. Do you feel dizzy or faint?':
-    'Gracias, tengo {{readings}}. Está un poco baja. ¿Siente mareos o que se va a desmayar?',
   'Thank you, I have {{readings}}. That gives me no cause for concern.': 'Gracias, tengo {{readings}}. No me preocupa.',
   '{{upper}}/{{lower}} and {{reading}}': '{{upper}}/{{lower}} y {{reading}}',
-  'I’ll get your records from your hospital. It takes a few seconds.':
-    'Voy a pedir su historial a su hospital. Tarda unos segundos.',
   'Thank you, I can see your records now.': 'Gracias, ya puedo ver su historial.',
   'No matter. We can go on without them.': 'No importa. Podemos seguir sin él.',
   'Thank you, I have your answers. I’ll read them now.': 'Gracias, tengo sus respuestas. Las leo ahora.',
@@ -240,8 +218,6 @@ export const clinician = {
   'See what to do': 'Ver qué hacer',
   'Your follow-up': 'Su seguimiento',
   'How you are doing today': 'Cómo está hoy',
-  'Your symptoms have not eased yet. Keep an eye on them for two more days.':
-    'Sus síntomas aún no han mejorado. Vigílelos dos días más.',
   'Your symptoms have not eased as quickly as we would like. Most people still recover at home.':
     'Sus síntomas no han mejorado tan rápido como quisiéramos. Aun así, la mayoría de las personas se recuperan en casa.',
   '**For the next two days**': '**Durante los próximos dos días**',
@@ -281,8 +257,6 @@ export const clinician = {
     'Abra las ventanas a menudo, lávese las manos y use su propia toalla y su propio vaso.',
 
   // Referrals
-  'This is best looked after by a clinician who sees you regularly.':
-    'Esto lo atiende mejor un profesional que le vea con regularidad.',
   'One care team for check-ups, refills and long-term conditions.':
     'Un solo equipo de atención para chequeos, resurtidos y afecciones crónicas.',
   'Go to primary care': 'Ir a atención primaria',
@@ -296,8 +270,6 @@ export const clinician = {
   'Before we treat it': 'Antes de tratarlo',
   'Three questions, about a minute.': 'Tres preguntas, más o menos un minuto.',
   'Answer the questions': 'Responder las preguntas',
-  'Please measure your blood pressure, after sitting still for five minutes.':
-    'Mídase la presión arterial después de cinco minutos en reposo.',
   'Add a reading whenever you take one.': 'Agregue cada medición que haga.',
   'Add a reading': 'Agregar una medición',
   'Let’s talk face to face. I have time within the next half hour.':
@@ -305,14 +277,12 @@ export const clinician = {
   'Video visit': 'Consulta por video',
   'Find a quiet place with good light.': 'Busque un lugar tranquilo y con buena luz.',
   'Start a video visit': 'Empezar la consulta por video',
-  'You are due for your yearly wellness visit.': 'Le toca su consulta preventiva anual.',
   'Wellness visit': 'Consulta preventiva',
   'Screenings, vaccines and time for your questions.': 'Pruebas de detección, vacunas y tiempo para sus preguntas.',
   'Ask for a visit': 'Pedir una consulta',
   'You can check in for your visit now.': 'Ya puede registrarse para su consulta.',
   'Your visit is about to begin': 'Su consulta está por empezar',
   'Check in': 'Registrarse',
-  'I’d like to see you again in two weeks.': 'Quisiera verle de nuevo en dos semanas.',
   'Follow-up visit': 'Consulta de seguimiento',
   'Choose a time that suits you.': 'Elija la hora que le convenga.',
   'Choose a time': 'Elegir una hora',
@@ -413,37 +383,10 @@ export const clinician = {
     'Envié la receta a su farmacia. ¡Que se mejore pronto!',
 
   // To the parent of a patient
-  'Please look over {{name}}’s medical history, and add what is missing.':
-    'Revise los antecedentes médicos de {{name}} y agregue lo que falte.',
-  'A few questions about {{name}}’s past and family help me to advise you.':
-    'Unas preguntas sobre el pasado y la familia de {{name}} me ayudan a aconsejarle.',
-  'Before I prescribe anything: are {{name}}’s allergies up to date?':
-    'Antes de recetar algo: ¿están al día las alergias de {{name}}?',
   'Does {{name}} smoke or use tobacco?': '¿{{name}} fuma o usa tabaco?',
   'How often does {{name}} drink alcohol?': '¿Con qué frecuencia bebe alcohol {{name}}?',
-  'Where would you like to pick up {{name}}’s medication?': '¿Dónde quiere recoger el medicamento de {{name}}?',
-  'Before we meet I need to know who {{name}} is, and where the prescriptions should go.':
-    'Antes de la consulta necesito saber quién es {{name}} y adónde enviar las recetas.',
-  '{{name}}’s hospital gives me the records once it is sure that it is you who asks.':
-    'El hospital de {{name}} me da el historial cuando esté seguro de que es usted quien lo pide.',
-  'I’ll get {{name}}’s records from the hospital. It takes a few seconds.':
-    'Voy a pedir el historial de {{name}} al hospital. Tarda unos segundos.',
-  'Before I can treat {{name}}, I need a few details for the medical record.':
-    'Antes de poder tratar a {{name}}, necesito unos datos para el historial médico.',
-  'Please let {{name}} sit quietly for five minutes, then measure the blood pressure.':
-    'Que {{name}} permanezca en reposo durante cinco minutos; después, mida la presión arterial.',
-  'Please measure {{name}}’s blood pressure, after five minutes of sitting still.':
-    'Mida la presión arterial de {{name}} después de cinco minutos en reposo.',
-  'Thank you, I have {{readings}}. That is on the low side. Does {{name}} feel dizzy or faint?':
-    'Gracias, tengo {{readings}}. Está un poco baja. ¿{{name}} siente mareos o que se va a desmayar?',
-  'This is best looked after by a clinician who sees {{name}} regularly.':
-    'Esto lo atiende mejor un profesional que vea a {{name}} con regularidad.',
-  '{{name}} is due for a yearly wellness visit.': 'A {{name}} le toca su consulta preventiva anual.',
-  'I’d like to see {{name}} again in two weeks.': 'Quisiera ver a {{name}} de nuevo en dos semanas.',
   'I’d like to understand how {{name}} has been feeling lately.':
     'Quisiera entender cómo se ha sentido {{name}} últimamente.',
-  '{{name}}’s symptoms have not eased yet. Keep an eye on them for two more days.':
-    'Los síntomas de {{name}} aún no han mejorado. Vigílelos dos días más.',
   '{{name}}’s symptoms have not eased as quickly as we would like. Most people still recover at home.':
     'Los síntomas de {{name}} no han mejorado tan rápido como quisiéramos. Aun así, la mayoría de las personas se recuperan en casa.',
 };

@@ -9,6 +9,7 @@ import { interviews } from './interviews';
 import { landingPages } from './landing-pages';
 import { payments } from './payments';
 import { questionnaires } from './questionnaires';
+import { script } from './script';
 import { webPages } from './web-pages';
 
 /** One file an area. `{{name}}` stands for whatever a text is put together with. */
@@ -16,6 +17,7 @@ export const areas: Array<Record<string, string>> = [
   findings,
   interviews,
   clinician,
+  script,
   answers,
   questionnaires,
   conditions,

@@ -53,19 +53,7 @@ export const interviews = {
     'Gracias. Le paso sus respuestas a su equipo de atención.',
 
   // Requests
-  'Which test would you like, {{name}}, and what for? A clinician reads it, and orders what makes sense.':
-    '¿Qué análisis quiere, {{name}}, y para qué? Un profesional lo lee y pide lo que haga falta.',
-  'Which test would you like for {{name}}, and what for? A clinician reads it, and orders what makes sense.':
-    '¿Qué análisis quiere para {{name}}, y para qué? Un profesional lo lee y pide lo que haga falta.',
-  'Which specialist would you like to see, {{name}}, and what for? A clinician writes the referral.':
-    '¿A qué especialista quiere ver, {{name}}, y para qué? Un profesional escribe la derivación.',
-  'Which specialist should {{name}} see, and what for? A clinician writes the referral.':
-    '¿Qué especialista debe ver a {{name}}, y para qué? Un profesional escribe la derivación.',
-  'What would you like to change? A clinician goes through it with you.':
-    '¿Qué le gustaría cambiar? Un profesional lo repasa con usted.',
-  'What would you like to use, or to ask about? A clinician goes through it with you. The morning-after pill shouldn’t wait: pharmacies have it without a prescription.':
-    '¿Qué le gustaría usar o preguntar? Un profesional lo repasa con usted. La pastilla del día después no debe esperar: las farmacias la tienen sin receta.',
-  'Good idea. Let’s find a time for it.': 'Buena idea. Busquemos una hora.',
+  'Thank you. I’m passing that on to our clinicians.': 'Gracias. Lo transmito a nuestros profesionales.',
 
   // What can't wait
   'In an emergency': 'En una emergencia',
@@ -104,8 +92,8 @@ export const interviews = {
   'Hard to wake, limp, or crying without end': 'Cuesta despertarle, está flácido o llora sin parar',
   'Not drinking, or no wet diaper in eight hours': 'No toma nada o no moja el pañal desde hace ocho horas',
   'Any fever': 'Cualquier fiebre',
-  'That has to be looked at in person: a walk-in clinic can do that today, or your regular doctor’s office. You can still ask a clinician here, and it costs nothing.':
-    'Eso hay que verlo en persona: pueden hacerlo hoy una clínica sin cita o el consultorio de su médico habitual. Aquí también puede preguntar a un profesional, sin costo.',
+  'You can still ask a clinician here, and it costs nothing.':
+    'Aun así puede preguntar aquí a un profesional, y no cuesta nada.',
   'Asking here costs nothing.': 'Preguntar aquí no cuesta nada.',
   '**That has to be looked at in person.**': '**Eso hay que verlo en persona.**',
   'A clinician answers your questions here at no cost.': 'Un profesional responde aquí a sus preguntas, sin costo.',

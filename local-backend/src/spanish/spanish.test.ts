@@ -4,20 +4,21 @@ import { writeCarePlan } from '../care-plan/write-care-plan';
 import { drugs } from '../catalogue/drugs';
 import { medications as prescribed } from '../catalogue/medical-terms';
 import { addMessage, type Chat, chats } from '../chats/chat';
-import { toServerCase, toStartRecord } from '../chats/chat-records';
-import { newChat } from '../chats/create-chat';
 import { sayLive } from '../chats/publish';
-import { addressed } from '../clinician/about-child';
+import type { Phase } from '../chats/visit';
 import { endVisit, join } from '../clinician/doctor-service';
 import { footerOf } from '../clinician/footers';
 import * as lines from '../clinician/lines';
 import { sendables } from '../clinician/sendables';
-import { type Phase, takeCase, visitOf } from '../clinician/visit';
+import { takeCase, visitOf } from '../clinician/visit';
 import { medications } from '../conditions/catalogue/medications';
 import { profiles } from '../conditions/profiles';
 import { clock } from '../core/clock';
+import '../services';
 import { resetAll } from '../core/seeded';
 import { send } from '../core/test-client';
+import { toServerCase, toStartRecord } from '../dialogue/chat-records';
+import { newChat } from '../dialogue/create-chat';
 import { complaints } from '../interviews/complaints';
 import { continueInterview, openQuestion, recall, type Sitting } from '../interviews/interviewer';
 import { offersFor } from '../interviews/results/results-offers';
@@ -58,7 +59,7 @@ const names = new Set([
   ...Object.values(treatmentOptions).flatMap((options) => options.medications.map((one) => one.medication_data.name)),
   ...['Ana', 'Diego', 'Leo', 'Maya', 'Nina Patel', 'Quest', 'Boston', 'Zelk'],
 ]);
-const PLACE = /(Pharmacy|Clinic|Lab|Plan|Specialty Care|Imaging|Blvd|Ave)(, Boston)?$/;
+const PLACE = /(Pharmacy|Clinic|School of Medicine|Hospital|Lab|Plan|Specialty Care|Imaging|Blvd|Ave)(, Boston)?$/;
 const DOSE = /,? ?\d[\d.]* (mg|mcg)\b/g;
 
 /** Neither a code nor a name. */
@@ -117,8 +118,8 @@ test.each([...scripts])('the interview %s', (_, script) => {
 test('the offers after results, and the knowledge chat', () => {
   for (const complaint of complaints) {
     for (const facts of [[], ['lacks_login']]) {
-      for (const isReferredOn of [false, true]) {
-        hear(offersFor(complaint, new Set(facts), { visitPrice: 'About $25', isReferredOn }));
+      for (const onlyRefers of [false, true]) {
+        hear(offersFor(complaint, new Set(facts), { visitPrice: 'About $25', onlyRefers }));
       }
     }
   }
@@ -168,12 +169,8 @@ test('the clinician, in every phase of a visit', async () => {
   await hearReply(`GET /main/api/v2/chats/${chat.id}`);
   endVisit(chat);
   await hearReply(`GET /main/api/v2/chats/${chat.id}`);
-  for (const patient of ['ana-member', 'leo']) {
-    for (const text of [lines.greeting('Ana'), ...Object.values(lines).flat()]) {
-      const isText = typeof text === 'string';
-      hear(isText ? addressed(visit('ana', patient), { type: 'text', data: { text } }) : text);
-    }
-  }
+  const { script, ...others } = lines;
+  hear(Object.values(others));
   for (const phase of PHASES) {
     for (const hasOverlay of [false, true]) {
       Object.assign(visitOf(chat), { phase, hasOverlay, opensCheckout: true });
@@ -187,10 +184,10 @@ test.each(sendables)('what the clinician sends as $name', (sendable) => {
   for (const patient of ['ana-member', 'leo']) {
     for (const data of ANSWERS) {
       const chat = visit('ana', patient);
-      const said = sendable.say(chat).map((message) => addMessage(chat, addressed(chat, message)));
+      const said = sendable.say(chat).map((message) => addMessage(chat, message));
       const question_info = { question_id: said.at(-1)?._id ?? '' };
       const replies = sendable.hear?.(chat, { type: 'answer', data, question_info }) ?? [];
-      hear([said, replies.map((message) => addressed(chat, message))]);
+      hear([said, replies]);
     }
   }
   expect([...missing]).toEqual([]);

@@ -1,5 +1,6 @@
 import { type Chat, chats } from '../chats/chat';
-import { send, write } from '../clinician/doctor-service';
+import { send, speak } from '../clinician/doctor-service';
+import { words } from '../clinician/sendable';
 import { sendables } from '../clinician/sendables';
 import { clock } from '../core/clock';
 import { TREATMENT_CHOSEN } from '../interviews/treatment';
@@ -61,7 +62,7 @@ function sendPlan(kept: KeptPlan, name: string): void {
 export function reject(kept: KeptPlan, reason = MAY_HARM): void {
   endPlan(kept, 'rejected');
   const chat = chatOfPlan(kept);
-  if (chat) write(chat, reason);
+  if (chat) speak(chat, [words(reason)]);
 }
 
 function chatOfPlan({ ownerId, plan }: KeptPlan): Chat | undefined {

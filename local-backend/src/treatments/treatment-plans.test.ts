@@ -1,9 +1,9 @@
 import type { NewTreatmentPlan, TreatmentPlan, TreatmentPlanInfo } from '#/wire/src/treatments';
 import { chats } from '../chats/chat';
-import { createChat, newChat } from '../chats/create-chat';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { send } from '../core/test-client';
+import { createChat, newChat } from '../dialogue/create-chat';
 import { wallets } from '../payments/wallets';
 import { accountById } from '../people/accounts';
 import { issuePair } from '../people/tokens';

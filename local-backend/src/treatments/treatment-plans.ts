@@ -175,6 +175,24 @@ export function endPlan(kept: KeptPlan, status: TreatmentPlan['status']): void {
   if (kept.subscription) kept.subscription = { ...kept.subscription, status: 'canceled' };
 }
 
+/** What a case has ordered by mail, and what hasn't ended. */
+export const runningPlansOf = (caseId: string): KeptPlan[] =>
+  treatmentPlans.current.filter((kept) => kept.plan.case_id === caseId && !isOver(kept));
+
+/** Nothing more is charged or sent. What was paid and isn't on its way yet goes back, and the sentence says so. */
+export function stopPlan(kept: KeptPlan): string | undefined {
+  const [order] = kept.orders;
+  const isOnItsWay = !order || order.shipping_status === 'shipped' || order.shipping_status === 'delivered';
+  const paid = wallets
+    .get(kept.ownerId)
+    .ledger.findLast(({ reference, outcome }) => reference === kept.plan.id && outcome === 'charged');
+  endPlan(kept, kept.plan.status === 'active' ? 'canceled' : 'rejected');
+  if (isOnItsWay || !paid?.amount) return undefined;
+  kept.orders = kept.orders.slice(1);
+  paid.outcome = 'refunded';
+  return `You get the $${paid.amount / 100} for the order back.`;
+}
+
 /** The next order is due: paid and sent, unless the member has cancelled the plan. */
 export function renewPlan(kept: KeptPlan): void {
   const { subscription } = kept;

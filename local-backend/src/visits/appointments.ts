@@ -3,7 +3,7 @@ import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
-import { clinicianOf, clinicians, toPractitioner } from './clinicians';
+import { type Clinician, clinicianOf, clinicians, toPractitioner } from './clinicians';
 import { extension, extensionUrl, mergeExtensions, readExtension } from './extensions';
 import { seedVisits } from './seed-visits';
 
@@ -57,20 +57,18 @@ export function createAppointment(
   return { ownerId, memberId, clinicianId: clinician.id, record };
 }
 
-/** The clinician is there for the case, whose visit was waiting. Gives the name of another who was booked for it. */
-export function beginVisit(caseId: string): string | undefined {
-  const [present] = clinicians;
+/** Whoever was booked for the case is there now, and else whoever sees members that have not booked. */
+export function beginVisit(caseId: string): Clinician {
   const visit = appointments.current.findLast(
     ({ record }) => record.status === 'checked-in' && isOfCase(record, caseId),
   );
   changeStatus(caseId, 'checked-in', 'fulfilled');
+  const present = clinicians.find(({ id }) => id === visit?.clinicianId) ?? clinicians[0];
+  // In the queue nobody had taken it yet.
   const { contained = [] } = visit?.record ?? {};
-  const booked = contained.find((resource) => resource.resourceType === 'Practitioner');
-  if (visit) {
-    const others = contained.filter((resource) => resource !== booked);
-    Object.assign(visit.record, { contained: [...others, toPractitioner(present)] });
-  }
-  return booked && booked.id !== present.id ? booked.name?.[0]?.text : undefined;
+  const others = contained.filter(({ resourceType }) => resourceType !== 'Practitioner');
+  if (visit) Object.assign(visit.record, { contained: [...others, toPractitioner(present)] });
+  return present;
 }
 
 /** She has closed the case and written a summary, by which the visit is known to be over. */
@@ -101,8 +99,16 @@ const isOfCase = (record: Appointment, caseId: string) =>
   readExtension(record.extension, VisitExtension.MEDICAL_CASE_ID) === caseId;
 
 /** Whether a visit was booked for the case, and stands. */
-export const hasVisit = (caseId: string): boolean =>
-  appointments.current.some(({ record }) => record.status !== 'cancelled' && isOfCase(record, caseId));
+export const hasVisit = (caseId: string): boolean => standingVisitsOf(caseId).length > 0;
+
+/** For when the case's newest visit was booked. */
+export function lastVisitTimeOf(caseId: string): number | undefined {
+  const { start } = standingVisitsOf(caseId).at(-1)?.record ?? {};
+  return start ? Date.parse(start) : undefined;
+}
+
+const standingVisitsOf = (caseId: string): KeptAppointment[] =>
+  appointments.current.filter(({ record }) => record.status !== 'cancelled' && isOfCase(record, caseId));
 
 export function appointmentOf(ownerId: string, id: string | undefined): KeptAppointment {
   const kept = appointments.current.find(({ ownerId: owner, record }) => owner === ownerId && record.id === id);

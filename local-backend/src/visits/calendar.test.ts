@@ -4,6 +4,8 @@ import { chats } from '../chats/chat';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { send } from '../core/test-client';
+import { openQuestion, recall } from '../interviews/interviewer';
+import { sittingOf } from '../interviews/sitting';
 import { issuePair } from '../people/tokens';
 import { appointmentOf } from './appointments';
 
@@ -150,14 +152,21 @@ test('whoever checks in waits until the clinician comes', async () => {
 });
 
 test('whoever joins has answered how they want to be seen, once, whether or not the app tells it afterwards', async () => {
-  const intake = { type: 'intake', subject: 'intake', member_id: 'ana-member', selected_intents: [{ id: '4' }] };
+  const intake = { type: 'intake', subject: 'intake', member_id: 'ana-member', selected_intents: [{ id: '101' }] };
   const begun: ChatStartRecord = (await send('POST /main/api/v2/chats', { token: ana, body: intake })).reply;
   const chat = chats.current.find(({ id }) => id === begun.id)!;
   const answer = async (value: unknown, question_id = chat.messages.at(-1)?._id) => {
     const body = { data: { value }, question_info: { question_id } };
     return (await send(`POST /main/api/v2/chats/${chat.id}/messages`, { token: ana, body })).reply;
   };
-  for (const value of ['ana-member', 'Is my iron low?', 'MA']) await answer(value);
+  await answer('ana-member');
+  for (
+    let open = openQuestion(sittingOf(chat)!);
+    open?.step.id !== 'visit_time';
+    open = openQuestion(sittingOf(chat)!)
+  ) {
+    await answer(open?.step.question.samples(recall(sittingOf(chat)!)).map(({ data }) => Object(data).value)[0]);
+  }
   const question = chat.messages.at(-1)?._id;
   const answers = () => chat.messages.filter(({ question_info }) => question_info?.question_id === question);
 

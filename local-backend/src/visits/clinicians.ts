@@ -1,3 +1,5 @@
+import type { Doctor } from '#/wire/src/chat';
+import type { InfoCardData } from '#/wire/src/messages/info-card';
 import type { Practitioner, Slot } from '#/wire/src/visits';
 
 export interface Clinician {
@@ -10,6 +12,9 @@ export interface Clinician {
   /** Days of the week, Sunday is 0, and hours by the clinic's clock. */
   days: number[];
   hours: { from: number; until: number };
+  yearsInPractice: number;
+  school: string;
+  residency: string;
 }
 
 export const clinicians: [Clinician, ...Clinician[]] = [
@@ -21,6 +26,9 @@ export const clinicians: [Clinician, ...Clinician[]] = [
     isPrimary: true,
     days: [1, 2, 4, 5],
     hours: { from: 9, until: 16 },
+    yearsInPractice: 12,
+    school: 'Lakeside School of Medicine',
+    residency: 'Riverside General Hospital',
   },
   {
     id: 'morales',
@@ -30,6 +38,9 @@ export const clinicians: [Clinician, ...Clinician[]] = [
     isPrimary: false,
     days: [1, 2, 3, 4, 5],
     hours: { from: 9, until: 18 },
+    yearsInPractice: 8,
+    school: 'Harbor School of Medicine',
+    residency: 'Bay State Hospital',
   },
   {
     id: 'chen',
@@ -39,6 +50,9 @@ export const clinicians: [Clinician, ...Clinician[]] = [
     isPrimary: false,
     days: [0, 1, 3, 5, 6],
     hours: { from: 11, until: 21 },
+    yearsInPractice: 15,
+    school: 'Hillcrest School of Medicine',
+    residency: 'Riverside General Hospital',
   },
 ];
 
@@ -56,3 +70,33 @@ export function toPractitioner({ id, name, picture, languages }: Clinician): Pra
     communication: [{ coding: languages.map((code) => ({ code })) }],
   };
 }
+
+/** Without one, whoever sees members that have not booked. */
+export function toDoctor({ name, picture }: Clinician = clinicians[0]): Doctor {
+  const [, firstname, lastname] = name.split(' ');
+  return { firstname, lastname, title: name, pic: picture };
+}
+
+/** Introduces whoever has joined a chat. */
+export function infoCardOf(clinician: Clinician): InfoCardData {
+  const { name, picture, languages, yearsInPractice, school, residency } = clinician;
+  const about =
+    'I look after adults and children alike. I like to explain what is going on, so that we can decide together what to do. Please ask me anything.';
+  return {
+    title: name,
+    pic: picture,
+    cardName: 'Your clinician',
+    description: 'Family medicine',
+    caption: `Board certified · ${yearsInPractice} years in practice`,
+    extraInfo: {
+      data: [
+        { title: 'About me', body: about },
+        { title: 'Education', body: `Doctor of Medicine, ${school}` },
+        { title: 'Residency', body: `Family medicine, ${residency}` },
+        { title: 'Languages', body: languages.map((code) => LANGUAGES[code] ?? code).join('\n') },
+      ],
+    },
+  };
+}
+
+const LANGUAGES: Record<string, string> = { 'en-US': 'English', 'es-US': 'Spanish', 'gu-IN': 'Gujarati' };

@@ -1,13 +1,13 @@
 import { type Appointment, type Extension, type Slot, VisitExtension } from '#/wire/src/visits';
 import { addAnswer, type Chat, chats } from '../chats/chat';
-import { sittingOf } from '../chats/interview-chat';
 import { refuseUnlessItsTime } from '../clinician/accept-referral';
 import { join, takeAction } from '../clinician/doctor-service';
-import { visitOf } from '../clinician/visit';
+import { enter, later, visitOf } from '../clinician/visit';
 import { clock } from '../core/clock';
 import { refuse } from '../core/refuse';
 import { openQuestion, recall } from '../interviews/interviewer';
 import { BOOKED } from '../interviews/questions/visit-time';
+import { sittingOf } from '../interviews/sitting';
 import { owesForVisit } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
 import { reviewDetails } from '../people/patient-profiles';
@@ -43,7 +43,7 @@ export function cancelVisit(visit: KeptAppointment): void {
   showInChat(visit);
   // Nobody comes any more, and another visit can be had.
   if (chat && visitOf(chat).phase === 'waiting_room') {
-    chat.clinicianVisit = { ...visitOf(chat), phase: 'triage', isBusy: false };
+    enter(chat, 'triage');
   }
 }
 
@@ -60,17 +60,15 @@ export function checkIn({ record }: KeptAppointment, chat: Chat | undefined): vo
   record.status = 'checked-in';
   if (!chat) return;
   answerByJoining(chat);
-  Object.assign(chat, { visitType: 'virtual_doctor', status: 'pending', stage: 'zelkmd_dialog', visitAt: undefined });
+  chat.visitAt = undefined;
   if (owesForVisit(chat)) {
     takeAction(chat, { key: 'live_visit' });
     return;
   }
-  chat.clinicianVisit = { phase: 'waiting_room', isBusy: true };
+  enter(chat, 'waiting_room');
+  later(chat, QUEUE_TAKES, () => join(chat));
   note(record, 'Started');
   clock.after(CHECK_TAKES, () => note(record, 'Completed'));
-  clock.after(QUEUE_TAKES, () => {
-    if (record.status === 'checked-in') join(chat);
-  });
 }
 
 /** The app may have been left before it could answer that a time was chosen. */

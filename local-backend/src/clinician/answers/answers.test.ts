@@ -1,11 +1,11 @@
-import { carePlanOfCase, PICK_UP } from '../../care-plan/care-plans';
+import { carePlanOfCase, PICK_UP, textOf } from '../../care-plan/care-plans';
 import { ANSWER_FIRST, ASK_WHICH, ORDERS } from '../../care-plan/orders';
-import { answerChat } from '../../chats/answer-chat';
 import { type Chat, chats } from '../../chats/chat';
-import { newChat } from '../../chats/create-chat';
 import { profiles } from '../../conditions/profiles';
 import { clock } from '../../core/clock';
 import { resetAll } from '../../core/seeded';
+import { answerChat } from '../../dialogue/answer-chat';
+import { newChat } from '../../dialogue/create-chat';
 import type { ConditionCode } from '../../interviews/conditions';
 import { wallets } from '../../payments/wallets';
 import { accountById } from '../../people/accounts';
@@ -15,9 +15,9 @@ import { WHO_HELPS } from '../../safety/dangers';
 import { inSpanish } from '../../spanish/in-spanish';
 import { endVisit, join, takeAction } from '../doctor-service';
 import { type Sendable, sourceOf } from '../sendable';
+import { medicineCheck } from '../sendables/medicine-check';
 import { takeCase } from '../visit';
-import { medicineCheck } from './medicines';
-import { answerOn, GOODBYE, isTopic, type TopicId, topics } from './topics';
+import { answerOn, GOODBYE, isTopic, SOMETHING_ELSE, topics } from './topics';
 
 beforeEach(() => {
   resetAll();
@@ -72,6 +72,11 @@ function choose(chat: Chat, value: unknown, sendable?: Sendable): string {
   return textsOf({ ...chat, messages: chat.messages.slice(before + 1) }).join('\n');
 }
 
+const noteIn = ({ caseId }: Chat) => {
+  const note = carePlanOfCase(caseId)?.notes.at(-1);
+  return note && textOf(note);
+};
+
 const prescribedIn = ({ caseId }: Chat) =>
   (carePlanOfCase(caseId)?.prescriptions ?? []).filter(({ isReplaced }) => !isReplaced).map(({ name }) => name);
 
@@ -80,28 +85,16 @@ const tasksIn = ({ caseId }: Chat) =>
 
 const MEDICINE_TASKS = [PICK_UP, ASK_WHICH.subject, ANSWER_FIRST.subject];
 
-test.each<[typed: string, topic: TopicId]>([
-  ['shoud i take antibotics for this', 'antibiotic'],
-  ['¿Necesito antibiótico?', 'antibiotic'],
-  ['what can I give for the pain?', 'medicine'],
-  ['I got a rash after the first capsule', 'sideEffects'],
-  ['is it contagous', 'contagion'],
-  ['cuánto dura esto', 'duration'],
-  ['Can I go to work?', 'everydayLife'],
-  ['is this the flu', 'cause'],
-  ['can i see a dermatologist', 'dermatologist'],
-  ['why was i charged twice', 'payment'],
-  ['¿Cuánto cuesta la consulta?', 'price'],
-  ['can i get a note for work', 'sickNote'],
-  ['are you a bot', 'person'],
-  ['quiero cambiar de farmacia', 'pharmacy'],
-  ['my blood sugar is 450', 'warnings'],
-  ['asdf', 'warnings'],
-])('“%s” is answered with who helps in need, and offers %s', (typed, topic) => {
+test('typed words change no button, and “Something else” says who answers and brings the buttons for everybody', () => {
   const chat = visit('man', 'common_cold');
-  expect(write(chat, typed)).toBe(`${WHO_HELPS}\nI can answer these:\n`);
-  expect(options(chat)).toEqual(expect.arrayContaining([topic, 'warnings', GOODBYE]));
-  expect(options(chat).length).toBeLessThanOrEqual(6);
+  const before = options(chat);
+  for (const typed of ['is it contagous', 'my blood sugar is 450', 'asdf']) {
+    expect(write(chat, typed)).toBe(`${WHO_HELPS}\nI can answer these:\n`);
+    expect(options(chat)).toEqual(before);
+  }
+  expect(before).toEqual(['helps', 'medicine', 'warnings', 'contagion', SOMETHING_ELSE, GOODBYE]);
+  expect(choose(chat, SOMETHING_ELSE)).toContain('a pharmacist can answer');
+  expect(options(chat)).toEqual(expect.arrayContaining(['price', 'sickNote', SOMETHING_ELSE, GOODBYE]));
 });
 
 test.each(['hi', 'Hola, doctora', 'ok thanks, that’s all', 'muchas gracias'])('“%s” gets a friendly word', (typed) => {
@@ -138,7 +131,7 @@ describe('before a medicine is prescribed', () => {
       const chat = visit('man', 'strep_throat');
       choose(chat, false);
       write(chat, typed);
-      expect(choose(chat, GOODBYE)).toContain('Before I name a medicine');
+      expect(choose(chat, GOODBYE)).toContain('Before you get a medicine');
       endVisit(chat);
       expect(prescribedIn(chat)).toEqual([]);
     }
@@ -173,9 +166,9 @@ describe('before a medicine is prescribed', () => {
     choose(plain, 'medicine');
     expect(choose(plain, false)).toMatch(MEDICINE);
     write(plain, 'ibuprofen upsets my stomach');
-    expect(choose(plain, GOODBYE)).toMatch(/^Before I name a medicine/);
+    expect(choose(plain, GOODBYE)).toMatch(/^Before you get a medicine/);
     endVisit(plain);
-    expect(carePlanOfCase(plain.caseId)?.notes.at(-1)?.text).toMatch(/What can I take\?\*\*\nWhich medicine is right/);
+    expect(noteIn(plain)).toMatch(/What can I take\?\*\*\nAnswer the question/);
   });
 
   test('a talk about something else keeps what was prescribed, and a doubt in it takes that back whole', () => {
@@ -195,12 +188,12 @@ describe('before a medicine is prescribed', () => {
     join(chat);
     write(chat, 'my face itches since the first capsule');
     choose(chat, GOODBYE);
-    expect(choose(chat, true)).toMatch(/taken back the prescription for Amoxicillin[\s\S]*You get the \$35/);
+    expect(choose(chat, true)).toMatch(/taken back your prescription for Amoxicillin[\s\S]*You get the \$35/);
     expect([prescribedIn(chat), tasksIn(chat)]).toEqual([[], expect.not.arrayContaining([PICK_UP])]);
   });
 
   test('what the records know isn’t asked again, and what they learn later is heeded, unless it is something else', () => {
-    expect(textsOf(visit('boy', 'strep_throat')).join()).not.toContain('Before I name a medicine');
+    expect(textsOf(visit('boy', 'strep_throat')).join()).not.toContain('Before you get a medicine');
 
     const chat = visit('man', 'strep_throat');
     choose(chat, false);
@@ -219,11 +212,8 @@ describe('before a medicine is prescribed', () => {
       cdm_params: { key: 'add' },
       invalidate_previous: false,
     });
-    expect([prescribedIn(chat), carePlanOfCase(chat.caseId)?.notes.at(-1)?.text]).toEqual([
-      [],
-      expect.not.stringContaining('Amoxicillin'),
-    ]);
-    expect(textsOf(chat).join()).toContain('taken back the prescription for Amoxicillin');
+    expect([prescribedIn(chat), noteIn(chat)]).toEqual([[], expect.not.stringContaining('Amoxicillin')]);
+    expect(textsOf(chat).join()).toContain('taken back your prescription for Amoxicillin');
   });
 });
 
@@ -304,7 +294,7 @@ test('who writes of a danger while they wait is asked again when she joins, befo
   write(chat, 'my lips swell');
   join(chat);
   expect([question(chat).subtype, textsOf(chat).at(-2)]).toEqual(['yes-no', 'Is anybody in danger right now?']);
-  expect(choose(chat, false)).toMatch(/the most likely cause[\s\S]*I can answer these:/);
+  expect(choose(chat, false)).toMatch(/Hello again[\s\S]*I can answer these:/);
 });
 
 test('“most likely” is said of what is likelier than all the rest together', () => {
@@ -328,7 +318,7 @@ test('a low mood is one in every edition, and its care plan names who helps', ()
   expect(options(chat)).toEqual(expect.arrayContaining(['meanwhile', 'warnings']));
   endVisit(chat);
   const plan = carePlanOfCase(chat.caseId);
-  expect([plan?.referrals.map(({ specialist }) => specialist), plan?.notes.at(-1)?.text]).toEqual([
+  expect([plan?.referrals.map(({ specialist }) => specialist), noteIn(chat)]).toEqual([
     ['Therapist'],
     expect.stringContaining('988'),
   ]);
@@ -341,7 +331,7 @@ test('all that she says has its Spanish', () => {
   const hear = (chat: Chat) => {
     for (const { data, sender_id } of chat.messages) {
       if (sender_id === chat.ownerId) continue;
-      const labels = [data?.options ?? []].flat().map((option) => String(Object(option).display));
+      const labels = [data?.options ?? []].flat().map((option) => String(Object(option).display ?? ''));
       for (const text of [String(data?.text ?? ''), ...labels]) inSpanish(text, (part) => missing.add(part));
     }
   };

@@ -1,8 +1,10 @@
+import { cares } from '../../catalogue/cares';
 import type { ConditionProfile } from '../../conditions/condition-profile';
+import { profiles } from '../../conditions/profiles';
 import type { ConditionCode } from '../../interviews/conditions';
 import { urgentSignsOf } from '../../interviews/urgent-signs';
 import type { PatientOnRecord } from '../../prescribing/patient-on-record';
-import { type Asked, CANT_TELL, IN_PERSON, profileOf, SEEN_TODAY, type Topic } from './topic';
+import type { Asked, Topic } from './topic';
 
 const BY_AIR =
   'It spreads through the air and on hands, most of all in the first days. Wash hands often, share no cups or towels, and stay home as long as there is a fever.';
@@ -29,59 +31,40 @@ export const isContagious = (condition?: ConditionCode) => condition !== undefin
 export const illnessTopics = {
   helps: {
     question: { adult: 'What helps?', child: 'What helps {{name}}?' },
-    words:
-      'help treatment remedy relief cure home remedies gargle honey tea recommend advice should i do now ' +
-      'ayuda alivia remedio recomienda tratamiento miel hacer',
     answer: ofCondition((profile, { patient }) => [careAtHome(profile, patient)]),
   },
   contagion: {
     question: 'Can others catch it?',
-    words: 'contagious infectious infect spread kiss mask contagioso contagia contagiar pegar besar',
     answer: ofCondition((_, { condition }) => [(condition && spreads[condition]) ?? 'Nobody can catch that.']),
   },
   everydayLife: {
     question: {
       adult: 'When can I return to work or school?',
-      child: 'When can {{name}} return to daycare or school?',
+      child: 'When can {{name}} go back to everyday life?',
     },
-    words:
-      'job office school class daycare gym sports exercise swim travel fly ' +
-      'trabajo trabajar escuela colegio guarderia deporte ejercicio nadar volver',
     answer: ofCondition((_, { condition }) => backToWork(condition)),
   },
   warnings: {
     question: 'When should I get help at once?',
-    words:
-      'serious emergency urgent er hospital worry worried dangerous worse warning signs fever high ' +
-      'grave emergencia urgencias preocupar preocupa peligroso empeora fiebre alta',
     answer(asked) {
-      if (asked.condition && profileOf(asked.condition).isUrgent) return [SEEN_TODAY];
+      if (asked.condition && profiles[asked.condition].isUrgent) return [...cares.urgent.says];
       const signs = warningSignsOf(asked).map((sign) => `- ${sign}`);
       return [`Get care right away for any of these:\n${signs.join('\n')}`, WHERE_AT_ONCE];
     },
   },
   duration: {
     question: 'How long does it last?',
-    words:
-      'last lasts days weeks gone away over heal recover better cuanto dura tiempo dias semanas curar quitar mejor',
     answer: ofCondition(({ course, more }) => (course ? [course.recovery.title, course.recovery.text] : [more])),
-  },
-  cause: {
-    question: 'What is it?',
-    words:
-      'do i have diagnosis cause why flu strep covid infection infected que tengo diagnostico causa gripe infeccion',
-    answer: ofCondition(({ summary, more }) => [summary, more]),
   },
 } satisfies Record<string, Topic>;
 
 const WHERE_AT_ONCE = 'An urgent care center or an emergency room is right then. In danger, call 911.';
 
-/** By which the warnings are found, too: somebody who writes of one has to see them. */
-export function warningSignsOf({ condition, patient, child }: Asked): string[] {
+function warningSignsOf({ condition, patient, isChild }: Asked): string[] {
   // A baby can’t tell of most others.
-  const ofCondition = condition && !isBaby(patient) ? profileOf(condition).course?.warnings : undefined;
+  const ofCondition = condition && !isBaby(patient) ? profiles[condition].course?.warnings : undefined;
   const isPregnant = patient.isPregnant || condition === 'pregnancy';
-  return ofCondition ?? urgentSignsOf({ ...patient, isPregnant }, child !== undefined);
+  return ofCondition ?? urgentSignsOf({ ...patient, isPregnant }, isChild);
 }
 
 const isBaby = ({ months = 12 }: PatientOnRecord) => months < 12;
@@ -95,11 +78,11 @@ const FOR_BABIES =
   'Call the pediatrician’s office today: they know what helps at this age. Until then, give milk in small amounts, more often.';
 
 /** Nothing is made up where it isn't known what somebody has, and nothing is soothed that can't wait. */
-function ofCondition(answer: (profile: ReturnType<typeof profileOf>, asked: Asked) => string[]): Topic['answer'] {
+function ofCondition(answer: (profile: ConditionProfile, asked: Asked) => string[]): Topic['answer'] {
   return (asked) => {
-    if (!asked.condition) return [CANT_TELL, IN_PERSON];
-    const profile = profileOf(asked.condition);
-    return profile.isUrgent ? [SEEN_TODAY] : answer(profile, asked);
+    if (!asked.condition) return [...cares.unclear.says];
+    const profile = profiles[asked.condition];
+    return profile.isUrgent ? [...cares.urgent.says] : answer(profile, asked);
   };
 }
 

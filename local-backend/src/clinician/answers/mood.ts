@@ -7,9 +7,6 @@ const AT_ANY_HOUR = 'If it gets too much before then, call or text 988 at any ho
 export const moodTopics = {
   whoHelps: {
     question: 'Who can help me?',
-    words:
-      'therapist therapy psychologist psychiatrist counselor talk someone somebody medicine antidepressant ' +
-      'psicologo psicologa psiquiatra terapeuta terapia hablar alguien antidepresivo',
     answer: ({ chat }) => [
       'A therapist helps most people, and your regular doctor can prescribe medicine where it is needed.',
       ...refer(chat, 'Therapist'),
@@ -17,7 +14,6 @@ export const moodTopics = {
   },
   howSoon: {
     question: 'How soon can I get help?',
-    words: 'when wait appointment now today soon long cuando cita hoy pronto tiempo',
     answer: () => [
       'A regular doctor has time within days, most therapists within some weeks. Ask both for their waiting list.',
       AT_ANY_HOUR,
@@ -25,7 +21,6 @@ export const moodTopics = {
   },
   meanwhile: {
     question: 'What helps until then?',
-    words: 'do cope feel better sleep calm panic hacer dormir calmar mejor ayuda',
     answer: () => [
       'Daylight, moving every day, a steady bedtime and somebody to talk to help most people.',
       AT_ANY_HOUR,

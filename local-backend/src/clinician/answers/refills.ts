@@ -3,24 +3,19 @@ import { pharmacyRequest } from '../sendables/pharmacy-request';
 import { medicineFor } from './medicines';
 import type { Topic } from './topic';
 
-/** Said during the visit. What she prescribes at its end stands in the care plan. */
-export const NOTHING_YET = 'Nothing is prescribed so far. What I prescribe can be picked up after this visit.';
-
 /** About what was renewed or prescribed, by the care plan. */
 export const refillTopics = {
   pickUp: {
     question: 'When and where can I pick it up?',
-    words: 'ready pickup prescription refill sent pharmacy lista recoger receta farmacia cuando',
     answer({ chat }) {
       const [prescription] = prescribedIn(chat);
-      if (!prescription) return [NOTHING_YET];
+      if (!prescription) return ['Nothing is prescribed so far. What I prescribe can be picked up after this visit.'];
       if (!prescription.pharmacy) return pharmacyRequest;
       return [`At ${prescription.pharmacy.name}, most often within a few hours. Call them before you go.`];
     },
   },
   use: {
     question: { adult: 'How do I take it?', child: 'How does {{name}} take it?' },
-    words: 'many often much day food dose tablets cuantas dosis comida',
     answer(asked) {
       const list = prescribedIn(asked.chat).map(
         ({ name, dosage, instructions }) => `- ${name} ${dosage}: ${instructions}`,
@@ -30,9 +25,6 @@ export const refillTopics = {
   },
   sideEffects: {
     question: { adult: 'What if it doesn’t agree with me?', child: 'What if it doesn’t agree with {{name}}?' },
-    words:
-      'side effects reaction rash hives itch dizzy sick nausea capsule stop stopping finish antibiotic skip double missed forgot ' +
-      'efectos secundarios reaccion sarpullido ronchas picazon mareo capsula dejar suspender olvide',
     answer: () => [
       'Your pharmacist, or whoever prescribed it, can tell you today. Don’t stop or double a prescribed medicine before that. Only with a new rash or a swollen face stop at once, and call 911 if it gets hard to breathe.',
     ],

@@ -2,7 +2,8 @@ import type { AnsweredReading, BloodPressureData } from '#/wire/src/messages/blo
 import { BodyPositions, BodySites } from '#/wire/src/profile';
 import type { Chat } from '../../chats/chat';
 import { say } from '../../chats/say';
-import { isAboutChild } from '../about-child';
+import { isAboutChild, told } from '../../chats/wording';
+import { script } from '../lines';
 import { type Sendable, words } from '../sendable';
 
 const options: BloodPressureData['options'] = {
@@ -13,10 +14,13 @@ const options: BloodPressureData['options'] = {
 export const bloodPressureForm: Sendable = {
   name: 'blood-pressure',
   label: 'Ask for blood-pressure readings',
-  say: ({ memberId, caseId }) => [
-    words('Please sit quietly for five minutes, then measure your blood pressure.'),
-    say({ type: 'blood_pressure', data: { memberId, chiefCaseId: caseId, isV2: true, options } }),
-  ],
+  say(chat) {
+    const { memberId, caseId } = chat;
+    return [
+      words(told(chat, script.measure)),
+      say({ type: 'blood_pressure', data: { memberId, chiefCaseId: caseId, isV2: true, options } }),
+    ];
+  },
   hear(chat, { data }) {
     const readings: AnsweredReading[] = Array.isArray(data?.measurements) ? data.measurements : [];
     return [words(comment(chat, readings))];
@@ -31,7 +35,8 @@ export function comment(chat: Chat, readings: Reading[]): string {
   const pressures = readings.filter(({ systolic, diastolic }) => systolic && diastolic);
   const reaches = (upper: number, lower: number) =>
     pressures.some(({ systolic, diastolic }) => Number(systolic) >= upper || Number(diastolic) >= lower);
-  const thanks = `Thank you, I have ${pressures.map(({ systolic, diastolic }) => `${systolic}/${diastolic}`).join(' and ')}.`;
+  const listed = pressures.map(({ systolic, diastolic }) => `${systolic}/${diastolic}`).join(' and ');
+  const thanks = `Thank you, I have ${listed}.`;
   if (readings.length === 0) return 'No problem. Tell me when you have a cuff at hand.';
   if (reaches(180, 120)) {
     return `${thanks} That is very high. With chest pain, shortness of breath, weakness or trouble speaking, call 911 now. Otherwise measure again in five minutes.`;
@@ -44,7 +49,7 @@ export function comment(chat: Chat, readings: Reading[]): string {
     return `${thanks} In a child that depends on age and height. Please ask the pediatrician about it today.`;
   if (reaches(130, 80)) return `${thanks} That is above the goal. Please measure every morning for a week.`;
   if (pressures.some(({ systolic, diastolic }) => Number(systolic) < 90 || Number(diastolic) < 60)) {
-    return `${thanks} That is on the low side. Do you feel dizzy or faint?`;
+    return told(chat, script.lowPressure, { readings: listed });
   }
   return `${thanks} That gives me no cause for concern.`;
 }

@@ -1,23 +1,25 @@
 import { ProviderType } from '#/wire/src/chat';
-import { answerOn, CARE_TEAM_TOPICS, isTopic, questionOn } from '../answers/topics';
-import { ask, type Sendable, words } from '../sendable';
+import { WHO_ANSWERS } from '../../catalogue/cares';
+import { told } from '../../chats/wording';
+import { answerOn, isTopic, questionOn, SOMETHING_ELSE, type TopicId } from '../answers/topics';
+import { advice, type Sendable, words } from '../sendable';
+import { CAN_ANSWER, menu } from './topic-menu';
 
-/** What the care team answers. Support looks after everything else. */
+/** What the care team's own footer promises: bills, insurance, prescriptions and tests. */
+const ANSWERED: TopicId[] = ['payment', 'insurance', 'renewal', 'results', 'pharmacy'];
+
 export const careTeamMenu: Sendable = {
   name: 'care-team-topics',
   label: 'What the care team can answer, as buttons',
   say: (chat) => [
-    words('I can answer these:', ProviderType.CT),
-    ask({
-      subtype: 'button',
-      data: {
-        options: [
-          ...CARE_TEAM_TOPICS.map((id) => ({ value: id, display: questionOn(chat, id) })),
-          { value: 'support', display: 'Something else', secondary: true },
-        ],
-      },
-    }),
+    words(CAN_ANSWER, ProviderType.CT),
+    menu([
+      ...ANSWERED.map((id) => ({ value: id, display: questionOn(chat, id) })),
+      { value: SOMETHING_ELSE, display: 'Something else', secondary: true },
+    ]),
   ],
-  hear: (chat, { data }) =>
-    isTopic(data?.value) ? answerOn(chat, data.value).map((said) => ({ ...said, provider_type: ProviderType.CT })) : [],
+  hear(chat, { data }) {
+    const said = isTopic(data?.value) ? answerOn(chat, data.value) : [advice(told(chat, WHO_ANSWERS))];
+    return said.map((message) => ({ ...message, provider_type: ProviderType.CT }));
+  },
 };

@@ -1,24 +1,38 @@
-import { say } from '../../chats/say';
-import { matterOf } from '../answers/matter-of';
-import { askedIn, CANT_TELL, IN_PERSON, profileOf, SEEN_TODAY } from '../answers/topic';
+import { careFor, cares } from '../../catalogue/cares';
+import type { Chat } from '../../chats/chat';
+import { type Said, say } from '../../chats/say';
+import { told } from '../../chats/wording';
+import { mostLikelyIn } from '../../conditions/found-conditions';
+import { healthRecords } from '../../profile/health-records';
+import { careOf } from '../care-of';
 import { advice, type Sendable, words } from '../sendable';
+import { comment } from './blood-pressure-form';
+import { referralCard, urgentCare } from './referral-card';
 
-/** What she makes of the interview. */
+/** Her first words on what the chat is about, with what the interview has found. */
 export const finding: Sendable = {
   name: 'finding',
-  label: 'What it most likely is',
+  label: 'What it most likely is, or who can help',
   say(chat) {
-    const matter = matterOf(chat);
-    if (matter === 'mood') {
-      return [advice('It’s good that you ask for help. If it gets too much, **call or text 988** at any hour.')];
-    }
-    if (matter !== 'illness') return [];
-    const { condition } = askedIn(chat);
-    if (!condition) return [words([CANT_TELL, IN_PERSON].join('\n\n'))];
-    return [
-      words('From your answers, this is the most likely cause.'),
-      say({ type: 'doctor_diagnosis', data: { value: [{ id: condition }], subtitle: 'Most likely' } }),
-      ...(profileOf(condition).isUrgent ? [advice(SEEN_TODAY)] : []),
-    ];
+    const care = careOf(chat) ?? 'unclear';
+    const says = (careFor(care).says ?? []).map((line) => told(chat, line)).join('\n\n');
+    if (!says) return [];
+    if (care === 'known' || care === 'unsure') return [words(says), ...card(chat)];
+    if (care === 'urgent') return [words(cares.known.says[0]), ...card(chat), advice(says)];
+    if (care === 'outdated') return [...card(chat, 'Then'), words(says), referralCard(urgentCare, chat)];
+    return [...(care === 'high_blood_pressure' ? onReading(chat) : []), advice(says)];
   },
 };
+
+function card(chat: Chat, subtitle = 'Most likely'): Said[] {
+  const value = [mostLikelyIn(chat)].flatMap((id) => (id ? { id } : []));
+  return [say({ type: 'doctor_diagnosis', data: { value, subtitle } })];
+}
+
+/** What was measured for the interview. */
+function onReading(chat: Chat): Said[] {
+  const [reading] = healthRecords.get(chat.memberId).measurements.slice(-1);
+  const begunAt = chat.messages[0]?.timestamp ?? 0;
+  const isNew = reading && Date.parse(reading.effectiveDateTime) >= begunAt;
+  return isNew ? [words(comment(chat, [reading]))] : [];
+}

@@ -1,14 +1,16 @@
 import type { Pharmacy } from '#/wire/src/pharmacies';
 import { say } from '../../chats/say';
+import { told } from '../../chats/wording';
 import { sendToPharmacy, tellOfWaiting } from '../../prescribing/send-to-pharmacy';
+import { script } from '../lines';
 import { type Sendable, words } from '../sendable';
 
 /** The answer names the pharmacy, and prescriptions go there from then on. */
 export const pharmacyRequest: Sendable = {
   name: 'pharmacy-request',
   label: 'Ask for a pharmacy',
-  say: () => [
-    words('Where would you like to pick up your medication?'),
+  say: (chat) => [
+    words(told(chat, script.wherePickUp)),
     say({
       type: 'question',
       subtype: 'button',

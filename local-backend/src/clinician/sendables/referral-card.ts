@@ -1,11 +1,12 @@
 import type { ReferralAction, ReferralData } from '#/wire/src/messages/referral';
 import type { Chat } from '../../chats/chat';
 import { type Said, say } from '../../chats/say';
+import type { Line } from '../../chats/wording';
 import type { Sendable } from '../sendable';
 
 export interface Referral extends Pick<Sendable, 'name' | 'isForAdults'> {
   /** What the clinician writes before it. */
-  words: string;
+  words: Line | string;
   title: string;
   description?: string;
   picture: string;
@@ -26,6 +27,17 @@ export const refillCheckIn: Referral = {
   picture: 'prescription_refill',
   button: 'Start the check-in',
   action: { type: 'bh_refill' },
+};
+
+/** Leads to the questions on something new. */
+export const urgentCare: Referral = {
+  name: 'referral-urgent-care',
+  words: 'A new problem gets a visit of its own, so that nothing is missed.',
+  title: 'Urgent care',
+  description: 'For what can’t wait. In an emergency, call 911.',
+  picture: 'fever',
+  button: 'Start urgent care',
+  action: { type: 'urgent_care' },
 };
 
 export function referralCard(

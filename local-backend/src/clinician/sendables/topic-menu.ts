@@ -1,21 +1,23 @@
-import { GOODBYE, offeredIn, questionOn } from '../answers/topics';
+import type { ServerOption } from '#/wire/src/messages/question';
+import type { Said } from '../../chats/say';
+import { GOODBYE, offeredIn, questionOn, SOMETHING_ELSE } from '../answers/topics';
+import { heardIn, tells } from '../heard';
 import { ask, type Sendable, words } from '../sendable';
-import { writtenTo } from '../written-to';
 
-/** What she can answer. The doctor service does so, because the last button ends the visit. */
+/** What she can answer. */
 export const topicMenu: Sendable = {
   name: 'topics',
   label: 'What she can answer, as buttons',
   say: (chat) => [
-    ...(writtenTo(chat).length ? [words('I can answer these:')] : []),
-    ask({
-      subtype: 'button',
-      data: {
-        options: [
-          ...offeredIn(chat).map((id) => ({ value: id, display: questionOn(chat, id) })),
-          { value: GOODBYE, display: 'That’s all, thank you', secondary: true },
-        ],
-      },
-    }),
+    ...(heardIn(chat).some(tells) ? [words(CAN_ANSWER)] : []),
+    menu([
+      ...offeredIn(chat).map((id) => ({ value: id, display: questionOn(chat, id) })),
+      { value: SOMETHING_ELSE, display: 'Something else', secondary: true },
+      { value: GOODBYE, display: 'That’s all, thank you', secondary: true },
+    ]),
   ],
 };
+
+export const CAN_ANSWER = 'I can answer these:';
+
+export const menu = (options: ServerOption[]): Said => ask({ subtype: 'button', data: { options } });

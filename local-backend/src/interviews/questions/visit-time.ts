@@ -7,14 +7,16 @@ import { answer } from './choices';
 /** Given to an interview that prepares a video visit. */
 export const PREPARES_VISIT = 'prepares_visit';
 
+/** Known where a clinician can only say who else helps. Nobody is seen by video for that. */
+export const ONLY_REFERS = 'only_refers';
+
 /** Below the results, or in their place. Who prepares a video visit chooses between the two afterwards. */
 const CLINICIAN_CHOSEN: Fact[] = ['results:clinician', 'not_now:now'];
 
 /** Whoever has said so isn't asked how to go on. */
 export function wantsClinicianNow(facts: ReadonlySet<Fact>): boolean {
-  return (
-    facts.has('visit_time:now') || (!facts.has(PREPARES_VISIT) && CLINICIAN_CHOSEN.some((fact) => facts.has(fact)))
-  );
+  const isAskedHow = facts.has(PREPARES_VISIT) && !facts.has(ONLY_REFERS);
+  return facts.has('visit_time:now') || (!isAskedHow && CLINICIAN_CHOSEN.some((fact) => facts.has(fact)));
 }
 
 const ASKS = 'Would you like to write with a clinician now, or to see one by video later?';

@@ -97,15 +97,15 @@ const asides: ResultsOffer[] = [
 export function offersFor(
   complaint: Complaint,
   facts: ReadonlySet<Fact>,
-  { visitPrice, isReferredOn }: { visitPrice?: string; isReferredOn?: boolean } = {},
+  { visitPrice, onlyRefers }: { visitPrice?: string; onlyRefers?: boolean } = {},
 ): ResultsCallToAction {
   const price = visitPrice ? text(visitPrice) : undefined;
   const priced = { ...visitCard, promo_data: { ...visitCard.promo_data, price } };
-  const fitting = new Map([
-    [visitCard, priced],
-    ...(isReferredOn ? [[promotedVisit, visitForQuestions] as const] : []),
-  ]);
-  const answerable = answerableOffers(complaint, facts).map((offer) => fitting.get(offer) ?? offer);
+  const isGuest = facts.has('lacks_login');
+  const answerable =
+    onlyRefers && !isGuest
+      ? [visitForQuestions]
+      : answerableOffers(complaint, facts).map((offer) => (offer === visitCard ? priced : offer));
   const is_carousel = answerable.length > 1;
   return {
     post_results_cta: is_carousel ? [...answerable, ...asides] : answerable,

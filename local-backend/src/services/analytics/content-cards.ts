@@ -4,12 +4,12 @@ import type { TreatmentType, TreatmentTypeBody } from '#/wire/src/treatments';
 import { reasonsForCare } from '../../catalogue/reasons-for-care';
 import { chats } from '../../chats/chat';
 import { seeded } from '../../core/seeded';
-import { CHECK_UP } from '../../interviews/requests';
 import { hasIncomplete } from '../../payments/subscriptions';
 import { isUnpaid, type KeptPlan, treatmentPlans } from '../../treatments/treatment-plans';
 import { hasVisit } from '../../visits/appointments';
 import { BACKEND } from '../content/backend-address';
 
+const CHECK_UP = 'check_up';
 const CHECK_UP_CARD = 'card-check-up';
 const DAY = 24 * 60 * 60;
 const NEW_YEAR = Date.UTC(2026, 0, 1) / 1000;
@@ -20,7 +20,7 @@ export const contentCards = seeded<ContentCard[]>(() => [
     title: 'Time for your yearly check-up',
     cardDescription: 'Half an hour that keeps you well.',
     image: `${BACKEND}/content/pictures/check_up_card.svg`,
-    url: beginVisitFor('check_up'),
+    url: beginVisitFor(CHECK_UP),
     domain: 'Choose a time',
     created: NEW_YEAR + 2 * DAY,
     extras: { screen: 'home_tab' },

@@ -1,10 +1,11 @@
 import { Hono } from 'hono';
 import { isServed } from '../../catalogue/states';
-import { chatOf, chatsOf, listedChatsOf, unreadMessages } from '../../chats/chat';
-import { offersOf } from '../../chats/open-results';
+import { chatOf, chatsOf, unreadMessages } from '../../chats/chat';
 import { createConditionPages } from '../../conditions/condition-pages';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
+import { listedChatsOf } from '../../dialogue/listed-chats';
+import { offersOf } from '../../dialogue/open-results';
 import { covidCheckAnswer } from '../../interviews/results/results';
 import type { SignedIn } from '../../people/signed-in';
 

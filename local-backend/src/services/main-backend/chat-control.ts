@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
 import type { SaidMessage } from '#/wire/src/messages/said-message';
 import { addMessage, type Chat, chats } from '../../chats/chat';
-import { newChat } from '../../chats/create-chat';
 import { sayLive } from '../../chats/publish';
 import { say } from '../../chats/say';
 import { refuse } from '../../core/refuse';
+import { newChat } from '../../dialogue/create-chat';
 import { accountById } from '../../people/accounts';
 import { bringForward } from '../../visits/visit-course';
 

@@ -1,12 +1,13 @@
 import { Hono } from 'hono';
 import type { AnswerBody, NewCase, SyncInfo } from '#/wire/src/chat';
 import { readLimit } from '../../catalogue/read-limit';
-import { answerChat, undoFrom } from '../../chats/answer-chat';
-import { chatOf, chats, listedChatsOf } from '../../chats/chat';
-import { toPreviousMessages, toProgress, toServerCase, toStartRecord } from '../../chats/chat-records';
-import { createChat } from '../../chats/create-chat';
+import { chatOf, chats } from '../../chats/chat';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
+import { answerChat, undoFrom } from '../../dialogue/answer-chat';
+import { toPreviousMessages, toProgress, toServerCase, toStartRecord } from '../../dialogue/chat-records';
+import { createChat } from '../../dialogue/create-chat';
+import { listedChatsOf } from '../../dialogue/listed-chats';
 import { memberOf } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
 import { partnerOf } from '../../people/tokens';

@@ -2,14 +2,14 @@ import { Hono } from 'hono';
 import type { FooterAction, FooterPayload } from '#/wire/src/chat';
 import { isServed } from '../../catalogue/states';
 import { type Chat, chatOf, isConversation } from '../../chats/chat';
-import { offersOf } from '../../chats/open-results';
 import { acceptReferral } from '../../clinician/accept-referral';
-import { callClinician, goOnOncePaid, takeAction } from '../../clinician/doctor-service';
+import { goOn, takeAction } from '../../clinician/doctor-service';
 import { footerOf } from '../../clinician/footers';
 import { visitOf } from '../../clinician/visit';
 import { createConditionPages } from '../../conditions/condition-pages';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
+import { offersOf } from '../../dialogue/open-results';
 import type { SignedIn } from '../../people/signed-in';
 
 /** What stands below a conversation or its results. */
@@ -74,10 +74,9 @@ footerRoutes.get('/ptt/:conditionId', (context) =>
 /** Whoever looks at the waiting room's footer is waiting in it. */
 function toFooter(chat: Chat): FooterPayload {
   if (!isConversation(chat)) return footerOf(chat);
-  goOnOncePaid(chat);
-  callClinician(chat);
+  goOn(chat);
   const footer = footerOf(chat);
-  visitOf(chat).opensCheckout = false;
+  visitOf(chat).meanwhile.opensCheckout = undefined;
   return footer;
 }
 

@@ -1,11 +1,11 @@
-import { isDeepStrictEqual } from 'node:util';
 import { type Context, Hono } from 'hono';
 import type { ChronicMedication, Measurement, Observation, RiskFactor } from '#/wire/src/profile';
 import { dosagesOf, drugs, findDrug, formsOf, knowledgeOf } from '../../catalogue/drugs';
 import { readLimit } from '../../catalogue/read-limit';
 import { searchNames } from '../../catalogue/search';
 import { chatsOf } from '../../chats/chat';
-import { write } from '../../clinician/doctor-service';
+import { speak } from '../../clinician/doctor-service';
+import { words } from '../../clinician/sendable';
 import { comment } from '../../clinician/sendables/blood-pressure-form';
 import { newId } from '../../core/new-id';
 import { readBody } from '../../core/read-body';
@@ -15,6 +15,7 @@ import type { SignedIn } from '../../people/signed-in';
 import { updateMember } from '../../people/update-user';
 import { families } from '../../profile/families';
 import {
+  addMeasurements,
   answerIn,
   type HealthRecord,
   healthRecords,
@@ -112,15 +113,11 @@ healthRecordRoutes.post('/risk_factor', async (context) => {
 healthRecordRoutes.post('/measurements', async (context) => {
   const { measurements = [], caseId } = await readBody<{ measurements: Measurement[]; caseId: string }>(context);
   if (!measurements.every(isPlausible)) refuse(422, 'invalid_measurement');
-  const kept = recordOf(context).measurements;
-  // Two equal readings of one moment are the same one, which was sent again.
-  for (const measurement of measurements) {
-    if (!kept.some((former) => isDeepStrictEqual(former, measurement))) kept.push(measurement);
-  }
+  addMeasurements(recordOf(context), measurements);
   const chat = chatsOf(context.var.account).find((one) => one.caseId === caseId);
   // Her own form hands the readings on in its answer.
   const isAnswer = chat?.messages.at(-1)?.type === 'blood_pressure';
-  if (chat?.status === 'in_progress' && !isAnswer) write(chat, comment(chat, measurements));
+  if (chat?.status === 'in_progress' && !isAnswer) speak(chat, [words(comment(chat, measurements))]);
   return context.json({});
 });
 

@@ -1,8 +1,8 @@
 import type { IntentResult } from '#/wire/src/search';
 import { findReasons } from '../../catalogue/find-reasons';
 import { IN_EMERGENCY, reasonsForCare } from '../../catalogue/reasons-for-care';
-import { createChat } from '../../chats/create-chat';
 import { send } from '../../core/test-client';
+import { createChat } from '../../dialogue/create-chat';
 import { complaints } from '../../interviews/complaints';
 import { general } from '../../interviews/complaints/general';
 import { accountById } from '../../people/accounts';

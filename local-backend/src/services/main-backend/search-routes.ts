@@ -6,7 +6,8 @@ import { conditions, type MedicalTerm, specializations, tests } from '../../cata
 import { readLimit } from '../../catalogue/read-limit';
 import { type ReasonForCare, reasonsForCare, urgentReason } from '../../catalogue/reasons-for-care';
 import { searchNames } from '../../catalogue/search';
-import { chatsOf, listedChatsOf } from '../../chats/chat';
+import { chatsOf } from '../../chats/chat';
+import { listedChatsOf } from '../../dialogue/listed-chats';
 import { scriptNamed } from '../../interviews/scripts';
 import type { Account } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';

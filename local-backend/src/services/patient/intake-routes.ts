@@ -38,11 +38,11 @@ intakeRoutes.get('/intake/v1/appointments/:id', (context) =>
   context.json(withPrice(appointmentOf(context.var.account.user._id, context.req.param('id')).record)),
 );
 
-/** What is still to pay may change until the visit begins. */
+/** What is still to pay at its time may change until the visit begins. */
 function withPrice(record: Appointment): Appointment {
   const caseId = readExtension(record.extension, VisitExtension.MEDICAL_CASE_ID);
   const chat = record.status === 'booked' && chats.current.find((one) => one.caseId === caseId);
-  const patientInstruction = chat ? announcePrice(chat) : undefined;
+  const patientInstruction = chat && record.start ? announcePrice(chat, Date.parse(record.start)) : undefined;
   return patientInstruction ? { ...record, patientInstruction } : record;
 }
 

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { isConversation } from '../../chats/chat';
 import { send } from '../../clinician/doctor-service';
-import { CLINICIAN_ID } from '../../clinician/lines';
+import { CLINICIAN_ID } from '../../clinician/sendable';
 import { videoCall } from '../../clinician/sendables/video-call';
 import { refuse } from '../../core/refuse';
 import { anyChat } from '../main-backend/chat-control';

@@ -1,0 +1,29 @@
+import { told } from '../../chats/wording';
+import { patientIn } from '../../interviews/sitting';
+import { hearMedicineAnswer, medicineQuestion } from '../../prescribing/medicine-check';
+import { takeBack, taken } from '../../prescribing/take-back';
+import { script, WHO_CHOOSES } from '../lines';
+import { medicineIn } from '../medicine-in';
+import { advice, ask, type Sendable } from '../sendable';
+
+/**
+ * Asked before any medicine is named or prescribed, and again once something was written that may speak against it or against
+ * what was prescribed.
+ */
+export const medicineCheck: Sendable = {
+  name: 'medicine-check',
+  label: 'Question before a medicine',
+  say(chat) {
+    const patient = patientIn(chat);
+    const asked = patient ? [advice(medicineQuestion(patient, taken(chat)))] : [];
+    return [...asked, ask({ subtype: 'yes-no', data: {} })];
+  },
+  hear(chat, { data }) {
+    const isClear = data?.value === false;
+    hearMedicineAnswer(chat, isClear);
+    if (!isClear && taken(chat).length) return takeBack(chat);
+    const medicine = medicineIn(chat);
+    if (medicine && medicine !== 'ask') return [advice(medicine.texts.join('\n\n'))];
+    return chat.renewal ? [] : [advice(isClear && taken(chat).length ? told(chat, script.goOn) : WHO_CHOOSES)];
+  },
+};

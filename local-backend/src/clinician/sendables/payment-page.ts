@@ -1,0 +1,18 @@
+import { say } from '../../chats/say';
+import { findVisitPayment } from '../../payments/ledger';
+import { wallets } from '../../payments/wallets';
+import { type Sendable, words } from '../sendable';
+
+/** Where the footer can't ask for the payment, a page over the chat does. */
+export const paymentPage: Sendable = {
+  name: 'payment',
+  label: 'Page: payment for the visit',
+  say: () => [say({ type: 'sdk_zelk_md_payments', data: { products: [{ id: 'ZelkMD' }] } })],
+  hear({ id, ownerId, messages }, { question_info }) {
+    const payment = findVisitPayment(wallets.get(ownerId), id);
+    const asked = messages.find(({ _id }) => _id === question_info?.question_id);
+    // The app answers by itself where nothing is due.
+    const isPaidNow = payment && payment.at >= (asked?.timestamp ?? 0);
+    return [words(isPaidNow ? 'Thank you, your payment has arrived.' : 'There is nothing more to pay for your visit.')];
+  },
+};

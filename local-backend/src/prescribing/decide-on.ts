@@ -1,0 +1,14 @@
+import type { MedicineCheck } from './medicine-check';
+import type { PatientOnRecord } from './patient-on-record';
+import { type Dose, prescriptionFor } from './prescription-for';
+
+/**
+ * The one door for every medicine, whichever way it comes: a dose, or nothing for whom it may harm. Where only the question
+ * before a medicine is missing, that is asked first.
+ */
+export function decideOn(patient: PatientOnRecord, name: string, check: MedicineCheck): Dose | 'ask' | undefined {
+  if (check === 'risky') return undefined;
+  // The question names pregnancy, too.
+  const dose = prescriptionFor({ ...patient, isPregnant: patient.isPregnant ?? false }, name);
+  return check ? dose : dose && 'ask';
+}

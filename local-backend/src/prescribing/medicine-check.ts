@@ -1,0 +1,71 @@
+import type { Chat } from '../chats/chat';
+import { fill, type Line } from '../chats/wording';
+import { STAYS_TRUE_FOR } from '../conditions/found-conditions';
+import { clock } from '../core/clock';
+import { mayBePregnant } from '../people/members';
+import { entriesOnRecord } from './patient-on-record';
+
+interface Patient {
+  id: string;
+  firstName: string;
+  isChild: boolean;
+  gender?: string;
+  months?: number;
+}
+
+const QUESTION = {
+  adult: 'Before you get a medicine: does any of this apply to you?',
+  child: 'Before {{name}} gets a medicine: does any of this apply?',
+} satisfies Line;
+
+const RISKS = [
+  'An allergy to a medicine, a bad reaction to one, or a doctor’s advice against it',
+  'A disease of the heart, kidneys, liver or stomach',
+  'Other medicines than vitamins, also without a prescription, and what was taken already',
+];
+
+/**
+ * The one question before a medicine, whichever way it comes. What the records know isn't asked again, nor what somebody
+ * `takes` already and now asks for more of.
+ */
+export function medicineQuestion(patient: Patient, takes: string[] = []): string {
+  const { allergies, others } = entriesOnRecord(patient.id);
+  const known = [
+    ...[...allergies, ...others].filter((entry) => !takes.includes(entry)),
+    ...takes.map((name) => `${name}, and what it is for`),
+  ];
+  const risks = [
+    'The medicine is for somebody else',
+    ...(mayBePregnant(patient) ? ['A pregnancy, also a possible one, or breastfeeding'] : []),
+    ...RISKS,
+  ];
+  return [
+    fill(QUESTION[patient.isChild ? 'child' : 'adult'], { name: patient.firstName }),
+    ...list(risks),
+    ...(known.length ? ['', 'I know already of:', ...list(known)] : []),
+    '',
+    'If you aren’t sure, choose Yes.',
+  ].join('\n');
+}
+
+const list = (entries: string[]) => entries.map((entry) => `- ${entry}`);
+
+/** Only a No clears the way, until something is written that may speak against it. A Yes lasts for the visit. */
+export type MedicineCheck = 'clear' | 'risky' | undefined;
+
+export function checkIn({ medicineCheck }: Pick<Chat, 'medicineCheck'>): MedicineCheck {
+  if (!medicineCheck) return undefined;
+  if (!medicineCheck.isClear) return 'risky';
+  return clock.now() <= medicineCheck.at + STAYS_TRUE_FOR ? 'clear' : undefined;
+}
+
+export function hearMedicineAnswer(chat: Chat, isClear: boolean): void {
+  chat.medicineCheck = { isClear, at: clock.now() };
+  chat.isDoubted = undefined;
+}
+
+/** Something was written, and nobody has read it: what is taken because of us is in doubt until the question is answered. */
+export function hearDoubt(chat: Chat): void {
+  chat.isDoubted = true;
+  if (chat.medicineCheck?.isClear) chat.medicineCheck = undefined;
+}
