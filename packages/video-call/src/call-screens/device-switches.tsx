@@ -3,7 +3,7 @@ import MicOff from 'lucide-react-native/icons/mic-off';
 import Video from 'lucide-react-native/icons/video';
 import VideoOff from 'lucide-react-native/icons/video-off';
 import { alerts } from '#/platform/src/alerts';
-import type { VideoCall } from '#/platform/src/video/types';
+import type { CallState, VideoCall } from '#/platform/src/video/types';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -19,8 +19,10 @@ interface SwitchProps {
 }
 
 export function CameraSwitch({ call, onPress }: SwitchProps) {
-  const { isCameraOn } = useSubject(call.state);
+  const state = useSubject(call.state);
   const content = Container.getInstance(Ids.Content);
+  if (!maySend(state, 'video')) return null;
+  const { isCameraOn } = state;
   return (
     <CallButton
       drawing={isCameraOn ? Video : VideoOff}
@@ -39,8 +41,10 @@ export function CameraSwitch({ call, onPress }: SwitchProps) {
 }
 
 export function MicrophoneSwitch({ call, onPress }: SwitchProps) {
-  const { isMicrophoneOn } = useSubject(call.state);
+  const state = useSubject(call.state);
   const content = Container.getInstance(Ids.Content);
+  if (!maySend(state, 'audio')) return null;
+  const { isMicrophoneOn } = state;
   return (
     <CallButton
       drawing={isMicrophoneOn ? Mic : MicOff}
@@ -56,6 +60,10 @@ export function MicrophoneSwitch({ call, onPress }: SwitchProps) {
       }}
     />
   );
+}
+
+export function maySend({ maySend: kinds }: CallState, kind: 'video' | 'audio'): boolean {
+  return kinds?.includes(kind) ?? true;
 }
 
 /** Another app may hold the device, or it was unplugged. */
