@@ -12,6 +12,10 @@ export function trackVisitPress(target: keyof typeof ButtonPressTargets, propert
   void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets[target], { context, ...properties });
 }
 
+export function trackStartVisitPressed(isScheduled: boolean): void {
+  trackVisitPress(isScheduled ? 'APPOINTMENT_INFO_START_SCHEDULED_VISIT' : 'APPOINTMENT_INFO_START_LIVE_VISIT');
+}
+
 /** A visit that is being moved stays where it is. */
 export function askBeforeLeaving(booked: Date | undefined, leave: () => void): void {
   const content = Container.getInstance(Ids.Content);
