@@ -14,9 +14,8 @@ import type {
   PaywallOffer,
   Subscription,
 } from '#/wire/src/payments';
-import { pay } from '../charging/pay';
 import { buildResponseObject, type PaymentsResult } from './build-response-object';
-import { type CartPayment, paymentsService } from './payments-client';
+import { paymentsService } from './payments-client';
 
 const log = createLogger('payments/src/api/payments-api');
 
@@ -130,8 +129,6 @@ export async function updateInvoice(id: string, sourceId?: string, promotionCode
 
 export const getPreviewInvoice = (price: string, promotionCode?: string) =>
   buildResponseObject(() => paymentsService.getPreviewInvoice({ items: [{ price, quantity: 1 }], promotionCode }));
-
-export const payCart = (order: CartPayment) => buildResponseObject(() => pay({ kind: 'cart', order }));
 
 export async function getCustomer(): Promise<Customer> {
   return (await paymentsService.getCustomer()).data;
