@@ -11,7 +11,12 @@ export const accountTexts = {
   choosePassword: 'Choose a new password',
   whyBirthDate: 'Nobody has confirmed this email yet. Your date of birth shows that the account is yours.',
   notMine: 'This account isn’t mine',
+  askNotMine:
+    'Somebody may have given your email by mistake. We can take it out of their account. If the account is yours, just close this page.',
+  takeEmailOut: 'Take my email out',
   addressFree: 'Thank you. The account no longer holds your email, and you can create one of your own with it.',
+  linkOver: 'This link no longer works',
+  newLink: 'It has been used, or is too old. In the app you can log in, or ask for a new link.',
   passwordChanged: 'Your password is changed',
   passwordReady: 'Return to the app, and log in with it.',
   sendCode: 'Send code',
