@@ -5,8 +5,11 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { inThisSession } from '#/utils/src/async/session-scope';
+import { createLogger } from '#/utils/src/logging/create-logger';
 import { DeleteAction } from '#/zelkui/src/swipeable-row/delete-action';
 import { ZelkToast } from '#/zelkui/src/zelk-toast/zelk-toast';
+
+const log = createLogger('app/src/chats-tab/use-removal');
 
 export type RemoveChat = (chatId: string) => Promise<void>;
 
@@ -31,7 +34,8 @@ export function useRowRemoval(chatId: string | undefined, onRemove: RemoveChat) 
     }, FADING);
   };
   const remove = (title: string) => {
-    if (chatId && !isRunning.current) confirmDeletion(title, () => fade(chatId));
+    if (!chatId) log.warn('unable to remove chat: ');
+    else if (!isRunning.current) confirmDeletion(title, () => fade(chatId));
   };
   return { opacity, remove };
 }

@@ -161,6 +161,7 @@ function useBooking(intentId: string) {
 }
 
 async function fetchBooking(intentId: string): Promise<WebBooking> {
+  log.info('Starting web onBoarding...');
   const patientId = memberProvider.getPatientId();
   const appointments = await resourcesOf(
     getClientV1Api().getIntakeAppointments([], [], APPOINTMENT_ACTIVE_STATUSES, [], patientId),
@@ -168,6 +169,7 @@ async function fetchBooking(intentId: string): Promise<WebBooking> {
   const appointment = appointments.find(
     ({ appointmentType }) => appointmentType?.coding?.[0]?.code === AppointmentTypeCode.Routine,
   );
+  if (appointment) log.info('Web onboarding scheduled appointment found:', { appointmentId: appointment.id });
   return { appointment, intent: intentId ? await fetchIntent(intentId) : null };
 }
 

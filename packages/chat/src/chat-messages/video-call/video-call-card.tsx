@@ -41,8 +41,10 @@ export function VideoCallCard({ callId, chatId, member_id: memberId, footerModel
   }, []);
 
   useEffect(() => {
-    if (isReady && !call) videoConnection.tryRefetchCalls();
-  }, [isReady, call]);
+    if (!isReady) return;
+    logCall(`Displaying ${call ? 'active' : 'inactive'} chat widget, callId = ${callId}`);
+    if (!call) videoConnection.tryRefetchCalls();
+  }, [isReady, call, callId]);
 
   useEffect(() => {
     if (call) noteOrigin(call, { chatId, memberId });
