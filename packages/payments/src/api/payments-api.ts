@@ -1,18 +1,19 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import type {
-  CardRecord,
-  CardSource,
-  CatalogEntry,
-  CatalogPrice,
-  Customer,
-  Insurance,
-  InsuranceChanges,
-  PaymentStatus,
-  PaymentStatusRequest,
-  Paywall,
-  PaywallOffer,
-  Subscription,
+import {
+  type CardRecord,
+  type CardSource,
+  type CatalogEntry,
+  CatalogItem,
+  type CatalogPrice,
+  type Customer,
+  type Insurance,
+  type InsuranceChanges,
+  type PaymentStatus,
+  type PaymentStatusRequest,
+  type Paywall,
+  type PaywallOffer,
+  type Subscription,
 } from '#/wire/src/payments';
 import { buildResponseObject, type PaymentsResult } from './build-response-object';
 import { paymentsService } from './payments-client';
@@ -95,7 +96,7 @@ export async function getPaywall(
 }
 
 export async function getMonthlyMembershipPrice(): Promise<CatalogPrice | undefined> {
-  return (await paymentsService.getDefaultPrice('monthly_membership')).data[0];
+  return (await paymentsService.getDefaultPrice(CatalogItem.MONTHLY_MEMBERSHIP)).data[0];
 }
 
 export const getMedicationPrice = () => getCatalogEntry('default_medication');

@@ -2,12 +2,14 @@ import { makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { navigateToHealthChat } from '#/common-components/src/health-chat/navigate-to-health-chat';
 import { LONGEST_SIDE } from '#/common-components/src/photo-upload/upload-photo-to-gcs';
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { links } from '#/platform/src/links';
 import { photoLibrary } from '#/platform/src/photo-library';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { keepPhotoDraft, readPhotoDraft } from '#/utils/src/chats/photo-drafts';
+import { getContactSupportKey } from '#/utils/src/links/get-contact-support-key';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { CheckoutStep } from '#/utils/src/payments/payment-tracks';
@@ -243,6 +245,11 @@ export class InsurancePhotoScreenModelDefaultImplementation {
       runInAction(() => (this.isError = true));
     }
   });
+
+  /** Nothing in the app calls it yet. */
+  async openContactSupportPage(): Promise<void> {
+    await links.openURL(Container.getInstance(Ids.Content).getString(getContactSupportKey()) ?? '');
+  }
 
   /** Nothing in the app calls it yet. From the phone's library, which the camera's own button opens, too. */
   async handleUploadPhoto(isFront: boolean): Promise<void> {

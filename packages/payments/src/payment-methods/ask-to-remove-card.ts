@@ -4,7 +4,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import type { CardSource, Subscription } from '#/wire/src/payments';
+import { type CardSource, type Subscription, SubscriptionTag } from '#/wire/src/payments';
 import { getSubscriptionsPaidWith } from '../api/payments-api';
 
 const log = createLogger('payments/src/payment-methods/ask-to-remove-card');
@@ -35,7 +35,7 @@ export async function askToRemoveCard(source: CardSource, onConfirm: () => void)
 
 function nameOf({ tag }: Subscription): string {
   const content = Container.getInstance(Ids.Content);
-  return tag === 'zelkmd'
+  return tag === SubscriptionTag.ZelkMD
     ? content.getString('payments.remove_card.membership', 'your membership')
     : content.getString('payments.remove_card.treatment', 'your treatment');
 }

@@ -203,7 +203,7 @@ export class NavigationControllerDefaultImplementation {
       this.whileBusy(async () => {
         const isSameSession = inThisSession();
         try {
-          await this.createCaseIfNeeded();
+          await this.handleCreateCase();
           let ordered: typeof this.chosen;
           do {
             ordered = this.chosen;
@@ -229,7 +229,7 @@ export class NavigationControllerDefaultImplementation {
   );
 
   /** A choice that was begun outside a chat gets one now. */
-  private async createCaseIfNeeded(): Promise<void> {
+  private async handleCreateCase(): Promise<void> {
     const { chiefCaseId, chatId } = this.params;
     if (chiefCaseId && chatId) return;
     const subject = TreatmentSymptom.ERECTILE_DYSFUNCTION;
