@@ -54,7 +54,8 @@ export const webPages = {
   'This account has no password. Log in with your phone.':
     'Esta cuenta no tiene contraseña. Inicie sesión con su teléfono.',
   'The password is wrong.': 'La contraseña no es correcta.',
-  'There is no account with this number.': 'No hay ninguna cuenta con este número.',
+  'There is no account with this number. If it’s new, log in with the old one, or by email.':
+    'No hay ninguna cuenta con este número. Si es nuevo, inicie sesión con el anterior o por correo.',
   'This code is wrong. Check it and try again.': 'El código no es correcto. Revíselo e inténtelo de nuevo.',
   'This code has expired. Ask for a new one.': 'El código ha caducado. Pida uno nuevo.',
   'Too many codes. Wait a minute and try again.': 'Demasiados códigos. Espere un minuto e inténtelo de nuevo.',

@@ -45,7 +45,7 @@ export const accountTexts = {
   email_not_found: 'There is no account with this email.',
   email_verified_no_password: 'This account has no password. Log in with your phone.',
   login_failed: 'The password is wrong.',
-  phone_not_found: 'There is no account with this number.',
+  phone_not_found: 'There is no account with this number. If it’s new, log in with the old one, or by email.',
   not_valid: 'This code is wrong. Check it and try again.',
   expired: 'This code has expired. Ask for a new one.',
   throttled: 'Too many codes. Wait a minute and try again.',
