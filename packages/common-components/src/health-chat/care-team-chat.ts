@@ -20,10 +20,13 @@ export function newCareTeamChat(memberId?: string): InitChatData {
   return { type: ChatType.CareTeam, subject: 'care_team_chat', source: 'app', member_id: patientOf(memberId) };
 }
 
-/** Opens the member's chat with the care team, which may begin now: over the screen that asks for it, or in its place. */
+/** The key of the chat's screen over the page of a visit, to which the way back then leads. */
+const OVER_VISIT = 'care_team_from_scheduler';
+
+/** Opens the member's chat with the care team, which may begin now: over the page of a visit, or in the screen's place. */
 export const openCareTeamChat = oneRunAtATime(open);
 
-async function open(memberId: string | undefined, place: 'above' | 'instead'): Promise<void> {
+async function open(memberId: string | undefined, place: 'over-visit' | 'in-place'): Promise<void> {
   const isSameSession = inThisSession();
   try {
     const chat = await findCareTeamChat(memberId);
@@ -32,7 +35,7 @@ async function open(memberId: string | undefined, place: 'above' | 'instead'): P
       chatType: ChatType.CareTeam,
       ...(chat ? { chatId: chat.id } : { initChatData: newCareTeamChat(memberId) }),
     };
-    if (place === 'above') NavService.navigateToNewInstance(Routes.AppChat, params);
+    if (place === 'over-visit') NavService.navigate(Routes.AppChat, params, OVER_VISIT);
     else NavService.replaceCurrent(Routes.AppChat, params);
   } catch (error) {
     log.error('The care team’s chat was not found', error);

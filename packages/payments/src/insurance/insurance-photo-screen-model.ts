@@ -229,7 +229,7 @@ export class InsurancePhotoScreenModelDefaultImplementation {
 
   /** Puts the care team's chat in the place of this screen. */
   handleNavigateToCareTeamChat(): Promise<void> {
-    return openCareTeamChat(this.patientId, 'instead');
+    return openCareTeamChat(this.patientId, 'in-place');
   }
 
   /** Nothing in the app calls it yet. */

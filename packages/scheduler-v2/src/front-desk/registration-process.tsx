@@ -147,7 +147,7 @@ export const RegistrationProcess = observer(function RegistrationProcess(props: 
         {offers(CTA.ContactCareTeam) && (
           <ZelkButton
             title={content.getString('scheduler.v2.appointment.cta.contactCareTeam')}
-            onPress={tap(CTA.ContactCareTeam, () => openCareTeamChat(model.memberId, 'above'))}
+            onPress={tap(CTA.ContactCareTeam, () => openCareTeamChat(model.memberId, 'over-visit'))}
           />
         )}
         {mayReschedule && offers(CTA.RescheduleMain) && (

@@ -66,7 +66,7 @@ export const PsrAutoJoinBanner = observer(function PsrAutoJoinBanner(props: Wait
               title={content.getString('scheduler.v2.appointment.cta.contactCareTeam')}
               onPress={() => {
                 trackCareTeamPress(visit);
-                void openCareTeamChat(memberId, 'instead');
+                void openCareTeamChat(memberId, 'in-place');
               }}
             />
           )}
