@@ -21,12 +21,12 @@ export function askBeforeLeaving(booked: Date | undefined, leave: () => void): v
   const content = Container.getInstance(Ids.Content);
   const words = booked
     ? {
-        title: content.getString('scheduler.keep.popup.title', 'Keep your time?'),
-        body: content.getString('scheduler.keep.popup.body', 'Your visit stays booked for {{time}}.', {
+        title: content.getString('scheduler.keep.popup.title'),
+        body: content.getString('scheduler.keep.popup.body', undefined, {
           time: displayVisitTime(booked),
         }),
-        cancelTitle: content.getString('scheduler.keep.popup.keep', 'Keep it'),
-        submitTitle: content.getString('visit.time.choose', 'Choose a new time'),
+        cancelTitle: content.getString('scheduler.keep.popup.keep'),
+        submitTitle: content.getString('visit.time.choose'),
       }
     : {
         title: content.getString('scheduler.back.popup.title', 'Close without scheduling?'),

@@ -44,8 +44,8 @@ export function useRowRemoval(chatId: string | undefined, onRemove: RemoveChat) 
 function confirmDeletion(title: string, onSubmit: () => void): void {
   const content = Container.getInstance(Ids.Content);
   const popup = {
-    title: content.getString('chat.delete.question', 'Delete “{{title}}”?', { title }),
-    body: content.getString('chat.delete.warning', 'You won’t be able to read this chat again.'),
+    title: content.getString('chat.delete.question', undefined, { title }),
+    body: content.getString('chat.delete.warning'),
     submitTitle: content.getString('chat.delete', 'Delete'),
     submitTestID: 'chat.delete.confirm',
     onSubmit,
@@ -73,11 +73,7 @@ export function useRemovalNotice(remove: (chatId: string) => Promise<boolean>) {
   const content = Container.getInstance(Ids.Content);
   const notice = hasFailed && (
     <View style={styles.notice}>
-      <ZelkToast
-        variant="error"
-        message={content.getString('chat.delete.failed', 'We couldn’t delete this chat. Please try again.')}
-        onDismiss={() => setFailed(false)}
-      />
+      <ZelkToast variant="error" message={content.getString('chat.delete.failed')} onDismiss={() => setFailed(false)} />
     </View>
   );
   return { onRemove, notice };

@@ -47,10 +47,7 @@ function SearchBar({ coverage, ink, look }: { coverage?: Coverage; ink: ColorNam
       testID={TOUCHABLE_CONTAINER_TEST_ID}
       accessibilityRole="button"
       accessibilityLabel={placeholder}
-      accessibilityHint={Container.getInstance(Ids.Content).getString(
-        'home.search.hint',
-        'Press to check your symptoms',
-      )}
+      accessibilityHint={Container.getInstance(Ids.Content).getString('home.search.hint')}
       activeOpacity={0.9}
       style={[styles.bar, ground, look]}
       onPress={() => getStartHealthDialogOnPress(PRESS, coverage)}

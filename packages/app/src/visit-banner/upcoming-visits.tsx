@@ -79,7 +79,7 @@ export const UpcomingVisits = observer(function UpcomingVisits({
   const news = canSwitchProfiles() ? findNews(others.filter(isShown)) : [];
   if (!visits.length && !live.length && !news.length) return null;
   const content = Container.getInstance(Ids.Content);
-  const newMessage = content.getString('home.new_message', 'New message');
+  const newMessage = content.getString('home.new_message');
   return (
     <View testID="upcoming_visits" style={styles.visits}>
       {[...new Set([...live, ...news])].map((chat) => (

@@ -11,7 +11,7 @@ export function debugAlertTryAgain(title?: string, message?: string): Promise<bo
 export function alertTryAgain(title?: string, message?: string): Promise<boolean> {
   const content = Container.getInstance(Ids.Content);
   const heading = title ?? content.getString('common.error.server.title', 'Something went wrong...');
-  const body = message ?? content.getString('common.error.server.body', 'Please check your connection and try again.');
+  const body = message ?? content.getString('common.error.server.body');
   return new Promise((resolve) => {
     alerts.alert(heading, body, [
       { text: content.getString('common.tryagain', 'Try again'), onPress: () => resolve(true) },

@@ -96,7 +96,7 @@ function Welcome({ booking: { appointment, intent }, intentId }: { booking: WebB
   const clinician = appointment?.contained?.find((resource) => resource?.resourceType === ResourceType.Practitioner);
   const name = clinician?.name?.[0]?.text;
   const start = parseDate(appointment?.start);
-  const dateFormat = content.getString('scheduler.v2.scheduled_web.date', 'MMM DD [at] h:mm A');
+  const dateFormat = content.getString('scheduler.v2.scheduled_web.date');
   return (
     <>
       <Page>

@@ -86,7 +86,7 @@ export function CallContent({ call, onRejoin }: { call: VideoCall; onRejoin: () 
           isMirrored={isFrontCamera}
           isSilent
           isOnTop
-          label={content.getString('call.visit.own.picture', 'Your picture')}
+          label={content.getString('call.visit.own.picture')}
           style={[styles.ownVideo, { top: top + Spacing.inCard, borderColor: colorFromTheme(theme, Color.Gray100) }]}
         />
       )}
@@ -119,7 +119,7 @@ export function CallContent({ call, onRejoin }: { call: VideoCall; onRejoin: () 
         {maySend(state, 'video') && (
           <CallButton
             drawing={SwitchCamera}
-            label={content.getString('call.controls.flip', 'Switch to the other camera')}
+            label={content.getString('call.controls.flip')}
             disabled={!ownVideo}
             onPress={() => {
               trackPress(ButtonPressTargets.CALL_FLIP_CAMERA);
@@ -130,7 +130,7 @@ export function CallContent({ call, onRejoin }: { call: VideoCall; onRejoin: () 
         <CallButton
           drawing={PhoneOff}
           isDanger
-          label={content.getString('call.controls.hangup', 'Hang up')}
+          label={content.getString('call.controls.hangup')}
           onPress={() => {
             trackPress(ButtonPressTargets.CALL_END_CALL);
             hangUp();

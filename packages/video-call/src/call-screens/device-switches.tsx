@@ -27,11 +27,7 @@ export function CameraSwitch({ call, onPress }: SwitchProps) {
     <CallButton
       drawing={isCameraOn ? Video : VideoOff}
       isOff={!isCameraOn}
-      label={
-        isCameraOn
-          ? content.getString('call.controls.camera.off', 'Turn camera off')
-          : content.getString('call.controls.camera.on', 'Turn camera on')
-      }
+      label={isCameraOn ? content.getString('call.controls.camera.off') : content.getString('call.controls.camera.on')}
       onPress={() => {
         onPress?.(isCameraOn);
         void orTell(call.switchCamera(!isCameraOn));
@@ -51,8 +47,8 @@ export function MicrophoneSwitch({ call, onPress }: SwitchProps) {
       isOff={!isMicrophoneOn}
       label={
         isMicrophoneOn
-          ? content.getString('call.controls.microphone.off', 'Mute')
-          : content.getString('call.controls.microphone.on', 'Unmute')
+          ? content.getString('call.controls.microphone.off')
+          : content.getString('call.controls.microphone.on')
       }
       onPress={() => {
         onPress?.(isMicrophoneOn);
@@ -73,13 +69,8 @@ export async function orTell(change: Promise<void>): Promise<void> {
   } catch (error) {
     log.warn('A device of a call did not start', error);
     const content = Container.getInstance(Ids.Content);
-    alerts.alert(
-      content.getString('call.device.failed.title', 'It can’t be switched on'),
-      content.getString(
-        'call.device.failed.body',
-        'Another app may be using it. Close that app, then try again. The call goes on without it.',
-      ),
-      [{ text: content.getString('common.okay', 'OK') }],
-    );
+    alerts.alert(content.getString('call.device.failed.title'), content.getString('call.device.failed.body'), [
+      { text: content.getString('common.okay', 'OK') },
+    ]);
   }
 }

@@ -81,11 +81,7 @@ function OpenCard({ call }: { call: VideoCall }) {
           ? content.getString('call.banner.active.title', 'Your video call is in progress')
           : content.getString('join.video.call.title', '')
       }
-      body={
-        isRunning
-          ? content.getString('call.return', 'Tap to return to it')
-          : content.getString('join.video.call.body', '')
-      }
+      body={isRunning ? content.getString('call.return') : content.getString('join.video.call.body', '')}
       onViewedEvent={() => void analytics.trackNotificationView(target, JOIN, NotificationTypes.Widget)}
       onPress={() => {
         Keyboard.dismiss();
