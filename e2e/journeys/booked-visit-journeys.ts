@@ -4,17 +4,8 @@ import { choosesFreeTime } from '../harness/free-time';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
-/** "Tue, Dec 29, 3:30 PM" */
-const TIME = /\w{3}, \w{3} \d+, \d+:\d\d [AP]M/;
-
 const opensTab = (person: Person, tab: string) => person.presses(person.page.getByTestId(`button.tab.${tab}`));
 const upcoming = ({ page }: Person) => page.getByTestId('upcoming_visits').filter({ visible: true });
-const cardsOf = async (person: Person) => {
-  await upcoming(person).first().waitFor();
-  const texts = await upcoming(person).getByRole('button').allInnerTexts();
-  // Times don't break over two lines.
-  return texts.map((text) => text.replaceAll('\u00a0', ' '));
-};
 
 async function leavesChat(person: Person): Promise<void> {
   await person.presses(person.page.getByTestId('chat_header_back_button'));
@@ -50,16 +41,13 @@ async function booksFollowUp(person: Person): Promise<void> {
   await choosesFreeTime(person);
   await person.presses('Schedule this time');
   await person.sees(/Visit scheduled for/);
+  await person.sees('End visit');
   assert.equal(await page.getByText('End visit').filter({ visible: true }).count(), 1);
   await person.picture('booked-in-visit');
 
   await leavesChat(person);
   await opensTab(person, 'home');
-  const booked = (await cardsOf(person)).map((text) => TIME.exec(text)?.[0] ?? '');
-  const start = await visitAt(person, chatId);
-  assert.ok(start);
-  const time = booked.find((text) => isSameTime(text, start));
-  assert.ok(time, `Home shows ${booked}, and not ${new Date(start * 1000)}`);
+  const time = await timeOf(person, chatId);
   await findsVisitEverywhere(person, time);
   // The visit that goes on is offered first.
   await person.sees('Join now to go on with your visit.');
@@ -85,10 +73,12 @@ async function visitAt(person: Person, chatId: string): Promise<number | undefin
   return chat.visitAt;
 }
 
-function isSameTime(text: string, start: number): boolean {
-  return (
-    new Date(`${text.slice(5).replace(',', `, ${new Date(start * 1000).getFullYear()}`)}`).getTime() === start * 1000
-  );
+/** When the chat's visit is, as the app says it: "Tue, Dec 29, 3:30 PM". */
+async function timeOf(person: Person, chatId: string): Promise<string> {
+  const start = await visitAt(person, chatId);
+  assert.ok(start);
+  const parts = { weekday: 'short', month: 'short', day: 'numeric', hour: 'numeric', minute: '2-digit' } as const;
+  return new Date(start * 1000).toLocaleString('en-US', parts).replace(/\s/g, ' ');
 }
 
 /** Ana is active, and the visit is Leo's: every page says so, and what she changes is his. */
@@ -152,13 +142,8 @@ async function booksForChild(person: Person): Promise<void> {
   await person.picture('closed');
 
   const { id: chatId } = await newestChatOf(person, 'ana');
-  const start = await visitAt(person, chatId);
-  assert.ok(start);
+  const time = await timeOf(person, chatId);
   await opensTab(person, 'home');
-  const time = (await cardsOf(person))
-    .map((text) => TIME.exec(text)?.[0] ?? '')
-    .find((text) => isSameTime(text, start));
-  assert.ok(time);
   await findsVisitEverywhere(person, time, 'For Leo');
   await person.presses(cardOf(person, time));
   await person.sees(/You’re all set|We’re reviewing/);

@@ -15,6 +15,7 @@ export const mistypedAddress: Journey = {
     const owner = await person.page.context().newPage();
     await owner.goto(await lastEmailLink(person, 'rosa@example.com'));
     await owner.getByText('This account isn’t mine').click();
+    await owner.getByText('Take my email out').click();
     await owner.getByText('The account no longer holds your email').waitFor();
     await owner.close();
 

@@ -1,4 +1,5 @@
 import { strict as assert } from 'node:assert';
+import { becomesTrue } from '../harness/becomes-true';
 import { holdsToCamera } from '../harness/camera';
 import { isWithClinician, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
@@ -62,7 +63,8 @@ async function tellsHabits(person: Person): Promise<void> {
   await answers(person, 'most like to change', ['Continue'], 'free-text');
   await answers(person, 'That is all we need', ['Send my answers'], 'success');
   await person.sees('Thank you, I have your answers.');
-  assert.ok(await person.page.getByRole('button', { name: 'Open the questionnaire', exact: true }).isDisabled());
+  const opener = person.page.getByRole('button', { name: 'Open the questionnaire', exact: true });
+  await becomesTrue('it is over', () => opener.isDisabled());
   const all = ['intro', 'short', 1, true, false, ['alcohol', 'coffee'], 'Less café, 2.5 cups', 'success'];
   assert.deepEqual(await given(person), all);
 }

@@ -1,4 +1,5 @@
 import { strict as assert } from 'node:assert';
+import { becomesTrue } from '../harness/becomes-true';
 import {
   answers,
   isAbout,
@@ -30,7 +31,7 @@ async function followsReferrals(person: Person): Promise<void> {
   await person.sees('This step is no longer open.');
   await person.picture('expired');
   await person.page.getByTestId('start_live_visit_expired_popup').click();
-  assert.ok(await button(person, 'Start a video visit').isDisabled());
+  await becomesTrue('the referral has run out', () => button(person, 'Start a video visit').isDisabled());
 
   await send('referral-check-in');
   await button(person, 'Check in').click();

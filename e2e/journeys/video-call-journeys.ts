@@ -1,4 +1,4 @@
-import { strict as assert } from 'node:assert';
+import { isAnswered } from '../harness/becomes-true';
 import { opensChat } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
@@ -67,7 +67,8 @@ async function talksByVideo(person: Person): Promise<void> {
   await person.picture('ended');
 }
 
-async function sendsPhoto({ page, backend }: Person): Promise<void> {
+async function sendsPhoto(person: Person): Promise<void> {
+  const { page } = person;
   await page.getByTestId('open_camera_footer').click();
   // The call's own pictures are hidden.
   await page.waitForFunction(() =>
@@ -75,7 +76,7 @@ async function sendsPhoto({ page, backend }: Person): Promise<void> {
   );
   await page.getByTestId('take_picture_button').click();
   await page.getByTestId('take_picture_button').waitFor({ state: 'detached' });
-  assert.ok((await backend.requests('/zelk-uploads')).some(({ method }) => method === 'PUT'));
+  await isAnswered(person, '/zelk-uploads');
 }
 
 /** No call opens, and the next try finds the camera and the microphone allowed. */

@@ -15,7 +15,7 @@ export interface Account {
   email?: string;
   /** Takes the place of the other one when its owner has opened the link that was sent there. */
   unconfirmedEmail?: string;
-  /** Addresses that were given while nothing else led back here, and that nobody has confirmed. */
+  /** Addresses that were given while nothing else led back here. They count until one is confirmed. */
   signUpEmails: string[];
   password?: string;
   addresses: Address[];

@@ -1,7 +1,7 @@
 import type { LoginCodeChannel } from '#/wire/src/users';
 import { refuse } from '../core/refuse';
-import { type Account, accountByContact, accounts, isConfirmed, isUnconfirmed } from './accounts';
-import { acceptCode, type CodeOrder, sendCode } from './login-codes';
+import { type Account, accountByContact, isConfirmed } from './accounts';
+import { acceptCode, sendCode, withdrawCodes } from './login-codes';
 import { LAND_LINE } from './people';
 import { sameContact } from './same-contact';
 
@@ -40,20 +40,19 @@ export function confirmEmail(account: Account, email: string, code: unknown): vo
   takeOverEmail(account, email);
 }
 
-/** From now on whoever reads the mailbox may log in. */
+/** From now on whoever reads the mailbox may log in, and whoever reads one that was mistyped before may not. */
 export function takeOverEmail(account: Account, email: string): void {
   account.email = email;
   if (sameContact(account.unconfirmedEmail, email)) account.unconfirmedEmail = undefined;
-  dropSignUpEmail(account, email);
+  account.signUpEmails = [];
 }
 
 /** Whoever reads the mailbox says that the account isn't theirs, and may have one of their own with the address. */
-export function disownEmail(email: string, purpose: CodeOrder['purpose'], code: unknown): void {
-  const isGiven = (account: Account) => isUnconfirmed(account, email);
-  const account = accountByContact(email) ?? accounts.current.find(isGiven) ?? refuse(404, 'email_not_found');
-  if (isConfirmed(account, email)) refuse(409, 'already_verified');
-  acceptCode({ account, purpose }, email, code);
-  dropSignUpEmail(account, email);
+export function disownEmail(email: string, code: unknown): void {
+  const account = accountByContact(email);
+  if (account && isConfirmed(account, email)) refuse(409, 'already_verified');
+  withdrawCodes(email, code);
+  if (account) dropSignUpEmail(account, email);
 }
 
 function dropSignUpEmail(account: Account, email: string): void {

@@ -9,14 +9,19 @@ export function sendLoginCode(contact: string, channel: SentCode['channel'], lin
   sendCode({ account: accountOf(contact), purpose: 'login' }, contact, channel, link);
 }
 
+/** Refuses a code that logs nobody in any more. */
+export function checkLoginCode(contact: string, code: unknown): void {
+  findCode({ account: accountOf(contact), purpose: 'login' }, contact, code);
+}
+
 /** The birth date counts only with an address that isn't confirmed. */
 export function logInByCode(contact: string, code: unknown, birthDate?: string): Account {
   const account = accountOf(contact);
   const sent = findCode({ account, purpose: 'login' }, contact, code);
   if (!isConfirmed(account, contact)) {
     checkBirthDate(account, birthDate);
-    // Whoever knows it, and reads the mailbox, has confirmed the address. Another one that is confirmed stays.
-    if (!account.email) takeOverEmail(account, contact);
+    // Whoever knows it, and reads the mailbox, has confirmed the address.
+    takeOverEmail(account, contact);
   }
   sent.used = true;
   return account;

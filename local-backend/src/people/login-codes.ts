@@ -66,3 +66,13 @@ export function findCode({ account, purpose }: CodeOrder, to: string, code: unkn
   if (Date.now() - sent.sentAt > VALID_FOR) refuse(400, 'expired');
   return sent;
 }
+
+/**
+ * Whoever reads the letter didn't order it. They may say so at any time, and more than once; from then on nobody confirms the
+ * address with it.
+ */
+export function withdrawCodes(to: string, code: unknown): void {
+  const letters = sentCodes.current.filter((sent) => sameContact(sent.to, to) && sent.code === String(code));
+  if (letters.length === 0) refuse(400, 'not_valid');
+  for (const letter of letters) letter.used = true;
+}

@@ -33,7 +33,7 @@ function confirm(account: Account, email = EMAIL): Account {
 }
 
 function disown(account: Account): Account {
-  disownEmail(EMAIL, 'association', CODE);
+  disownEmail(EMAIL, CODE);
   expect(() => confirmEmail(account, EMAIL, CODE)).toThrow();
   return account;
 }
@@ -88,7 +88,7 @@ test.each<[string, string[], 'taken' | 'free']>([
   ['was given at the sign-up', ownKnowledge, 'taken'],
   ['was given at the sign-up, and a number later', ownKnowledge, 'taken'],
   ['was given at the sign-up, and another one later', ownKnowledge, 'taken'],
-  ['was given at the sign-up, and another one confirmed', ownKnowledge, 'taken'],
+  ['was given at the sign-up, and another one confirmed', [], 'free'],
   ['was added to an account with a number', ['the password'], 'free'],
   ["is somebody else's, who said so", ['the password'], 'free'],
   ["was added to an account with a number, and is somebody else's, who said so", ['the password'], 'free'],
@@ -122,7 +122,9 @@ test.each([
 test('the owner of a mistyped address signs up with it, and takes no login away', () => {
   resetAll();
   give(begin('long-enough'));
-  disownEmail(EMAIL, 'association', CODE);
+  // They read the letter late, and aren't sure that they have pressed.
+  expireCodes();
+  for (const _ of ['once', 'twice']) disownEmail(EMAIL, CODE);
   const owner = createAccount({ ...rosa, id: 'other-rosa', password: 'another-one' });
   accounts.current.push(owner);
   confirm(owner);

@@ -22,12 +22,18 @@ export const webPages = {
   'Open the app': 'Abra la aplicación',
   'Open this link on the phone that has the app.': 'Abra este enlace en el teléfono que tiene la aplicación.',
   'This account isn’t mine': 'Esta cuenta no es mía',
+  'Somebody may have given your email by mistake. We can take it out of their account. If the account is yours, just close this page.':
+    'Es posible que alguien haya dado su correo por error. Podemos quitarlo de su cuenta. Si la cuenta es suya, cierre esta página.',
+  'Take my email out': 'Quitar mi correo',
   'Thank you. The account no longer holds your email, and you can create one of your own with it.':
     'Gracias. La cuenta ya no ocupa su correo, y puede crear con él una propia.',
   'This isn’t the date of birth in this account.': 'Esta no es la fecha de nacimiento de la cuenta.',
   'Too many wrong dates of birth. Please write to our support team.':
     'Demasiadas fechas de nacimiento incorrectas. Escriba a nuestro equipo de asistencia.',
   'This email is confirmed already.': 'Este correo ya está confirmado.',
+  'This link no longer works': 'Este enlace ya no funciona',
+  'It has been used, or is too old. In the app you can log in, or ask for a new link.':
+    'Ya se usó o es demasiado antiguo. En la aplicación puede iniciar sesión o pedir un enlace nuevo.',
   'Your password is changed': 'Su contraseña ha cambiado',
   'Return to the app, and log in with it.': 'Vuelva a la aplicación e inicie sesión con ella.',
   'Send a new code': 'Enviar un código nuevo',
@@ -48,7 +54,8 @@ export const webPages = {
   'This account has no password. Log in with your phone.':
     'Esta cuenta no tiene contraseña. Inicie sesión con su teléfono.',
   'The password is wrong.': 'La contraseña no es correcta.',
-  'There is no account with this number.': 'No hay ninguna cuenta con este número.',
+  'There is no account with this number. If it’s new, log in with the old one, or by email.':
+    'No hay ninguna cuenta con este número. Si es nuevo, inicie sesión con el anterior o por correo.',
   'This code is wrong. Check it and try again.': 'El código no es correcto. Revíselo e inténtelo de nuevo.',
   'This code has expired. Ask for a new one.': 'El código ha caducado. Pida uno nuevo.',
   'Too many codes. Wait a minute and try again.': 'Demasiados códigos. Espere un minuto e inténtelo de nuevo.',

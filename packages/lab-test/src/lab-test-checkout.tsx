@@ -52,7 +52,7 @@ function Checkout({ payAtProvider = false }: { payAtProvider?: boolean }) {
       )}
     >
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
-        <Labelled label={text('ipc.product_checkout_provider')} testID="provider" value={provider} />
+        <Labelled name="product_checkout_provider" testID="provider" value={provider} />
         <View style={styles.group}>
           <Text typo={Typography.BodyMobileBold} accessibilityRole="header">
             {product}
@@ -64,7 +64,7 @@ function Checkout({ payAtProvider = false }: { payAtProvider?: boolean }) {
         </View>
         {payAtProvider ? (
           <Labelled
-            label={text('ipc.product_checkout_payment_method')}
+            name="product_checkout_payment_method"
             testID="ipc.product_checkout_pay_at"
             value={`${text('ipc.product_checkout_pay_at')} ${provider}`}
           />
@@ -78,11 +78,18 @@ function Checkout({ payAtProvider = false }: { payAtProvider?: boolean }) {
 
 export const LabTestCheckout = mapNavigationToProps(Routes.IpcTreatmentScreen, ['payAtProvider'])(Checkout);
 
-function Labelled({ label, value, testID }: { label: string | undefined; value: string; testID: string }) {
+interface LabelledProps {
+  /** Of the label, for tests and in the content. */
+  name: 'product_checkout_provider' | 'product_checkout_payment_method';
+  value: string;
+  testID: string;
+}
+
+function Labelled({ name, value, testID }: LabelledProps) {
   return (
     <View style={styles.group}>
-      <Text typo={Typography.SystemLabel} color={Color.TextSecondary}>
-        {label}
+      <Text typo={Typography.SystemLabel} color={Color.TextSecondary} testID={name}>
+        {text(`ipc.${name}`)}
       </Text>
       <Text typo={Typography.BodyMobile} testID={testID}>
         {value}

@@ -81,7 +81,7 @@ function OptionCard({ option: { contentKey, priceCents }, isSelected, onPress }:
   const items = read('descriptionItems');
   const look = {
     backgroundColor: colorFromTheme(theme, Color.SurfaceDim),
-    borderColor: isSelected ? colorFromTheme(theme, Color.ButtonBlueText) : 'transparent',
+    borderColor: isSelected ? colorFromTheme(theme, Color.Blue45) : 'transparent',
   };
   return (
     <Touchable

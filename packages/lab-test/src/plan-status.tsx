@@ -1,17 +1,17 @@
-import { useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { ZoomIn } from 'react-native-reanimated';
-import { useTheme } from 'styled-components/native';
+import { AnimatedProgressSection } from '#/common-components/src/animated-progress/animated-progress-section';
+import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { Card } from '#/zelkui/src/card/card';
 import { Color } from '#/zelkui/src/color';
-import { Icon } from '#/zelkui/src/icon/icon';
-import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
+import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 
 export const Progress = { NOT_STARTED: 0, WAITING_FOR_TEST: 1, TEST_COMPLETED: 2, TREATEMENT_FINISHED: 3 } as const;
@@ -26,18 +26,15 @@ const summaries: Record<Progress, [title: TextKey, body: TextKey]> = {
   [TREATEMENT_FINISHED]: ['ipc.care_plan.progress.review_results', 'ipc.care_plan.progress.tests_ready_positive'],
 };
 
-/** How many of the steps are checked. */
-const checked: Record<Progress, number> = {
+/** How many of the marks appear, checks and lines. */
+const reached: Record<Progress, number> = {
   [NOT_STARTED]: 1,
-  [WAITING_FOR_TEST]: 1,
-  [TEST_COMPLETED]: 2,
-  [TREATEMENT_FINISHED]: 3,
+  [WAITING_FOR_TEST]: 2,
+  [TEST_COMPLETED]: 4,
+  [TREATEMENT_FINISHED]: 5,
 };
 
-const FIRST_CHECK = 300;
-const CHECK = 400;
-
-/** Where the ordered tests stand. The checks appear one after the other. */
+/** Where the ordered tests stand. The marks appear one after the other, and the step that is due stands out. */
 export function PlanStatus({ initial }: { initial: Progress }) {
   const [progress, setProgress] = useState(initial);
   const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key);
@@ -49,6 +46,7 @@ export function PlanStatus({ initial }: { initial: Progress }) {
       : 'ipc.care_plan.progress.get_quest_test',
     'ipc.care_plan.progress.confirm_diagnosis',
   ];
+  const link = links[progress];
   return (
     <>
       <View style={styles.group}>
@@ -59,7 +57,16 @@ export function PlanStatus({ initial }: { initial: Progress }) {
       </View>
       <Card title={text('ipc.care_plan.progress.next_steps')}>
         {steps.map((key, index) => (
-          <Step key={key} text={text(key)} index={index} isChecked={index < checked[progress]} />
+          <Step key={key} text={text(key)} index={index} isLast={index === steps.length - 1} {...{ progress }}>
+            {index === progress && link && (
+              <ZelkButton
+                variant={ButtonVariant.BlueText}
+                title={text(link.text)}
+                onPress={link.onPress}
+                style={styles.link}
+              />
+            )}
+          </Step>
         ))}
       </Card>
       {progress === TEST_COMPLETED && (
@@ -73,28 +80,42 @@ export function PlanStatus({ initial }: { initial: Progress }) {
   );
 }
 
-function Step({ text, index, isChecked }: { text: string | undefined; index: number; isChecked: boolean }) {
-  const backgroundColor = colorFromTheme(useTheme(), Color.GeneralSubtle);
-  const content = Container.getInstance(Ids.Content);
+/** For the step that is due. */
+const links: Partial<Record<Progress, { text: TextKey; onPress: () => void }>> = {
+  [WAITING_FOR_TEST]: {
+    text: 'ipc.care_plan.progress.view_locations',
+    onPress: () => NavService.navigate(Routes.LabOverview, { startPage: 'Search' }),
+  },
+  [TEST_COMPLETED]: {
+    text: 'ipc.care_plan.progress.view_pdf',
+    onPress: () => NavService.navigate(Routes.CarePlanTab, { shouldRefreshData: true }),
+  },
+};
+
+interface StepProps {
+  text: string | undefined;
+  index: number;
+  isLast: boolean;
+  progress: Progress;
+}
+
+function Step({ text, index, isLast, progress, children }: PropsWithChildren<StepProps>) {
   return (
     <View style={styles.step}>
-      <View style={[styles.circle, { backgroundColor }]}>
-        {isChecked && (
-          <Animated.View entering={ZoomIn.delay(FIRST_CHECK + index * 2 * CHECK).duration(CHECK)}>
-            <Icon name="checkCircle" accessibilityLabel={content.getString('common.done', 'Done')} />
-          </Animated.View>
-        )}
+      <AnimatedProgressSection index={index} reached={reached[progress]} isLast={isLast} />
+      <View style={styles.texts}>
+        <Text typo={Typography.BodyMobile} color={index === progress ? Color.TextGeneral : Color.TextSecondary}>
+          {text}
+        </Text>
+        {children}
       </View>
-      <Text typo={Typography.BodyMobile} style={styles.grows}>
-        {text}
-      </Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   group: { gap: Spacing.inGroup },
-  step: { flexDirection: 'row', alignItems: 'center', gap: Spacing.betweenCards, minHeight: 44 },
-  circle: { width: 24, height: 24, borderRadius: 12 },
-  grows: { flex: 1 },
+  step: { flexDirection: 'row', gap: Spacing.betweenCards },
+  texts: { flex: 1, alignItems: 'flex-start', minHeight: 44 },
+  link: { minHeight: 44 },
 });

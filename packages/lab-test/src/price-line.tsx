@@ -10,13 +10,16 @@ interface PriceLineProps {
 }
 
 export function PriceLine({ description, price, isTotal = false }: PriceLineProps) {
+  const testID = isTotal ? 'total' : 'item';
   const typo = isTotal ? Typography.BodyMobileBold : Typography.BodyMobile;
   return (
-    <View accessible testID={isTotal ? 'total_description' : 'item_description'} style={styles.line}>
+    <View accessible testID={`${testID}_description`} style={styles.line}>
       <Text typo={typo} style={styles.grows}>
         {description}
       </Text>
-      <Text typo={typo}>{price}</Text>
+      <Text typo={typo} testID={`${testID}_price`}>
+        {price}
+      </Text>
     </View>
   );
 }

@@ -2,6 +2,7 @@ import {
   CommonActions,
   createNavigationContainerRef,
   type NavigationAction,
+  NavigationContext,
   type NavigationState,
   type ParamListBase,
   StackActions,
@@ -169,9 +170,18 @@ class NavigationService {
     return this.getState()?.routes.map(({ name, params }) => ({ routeName: name, params }));
   }
 
+  /** For components outside a screen. */
+  getNavigationContext() {
+    return NavigationContext;
+  }
+
   /** The root stack is the parent of every other navigator. */
-  getParentRoutesAndParams() {
+  getParent() {
     return this.getCurrentStackRouteNamesAndParams();
+  }
+
+  getParentRoutesAndParams() {
+    return this.getParent();
   }
 
   /** The root screen just below the first one of that name. */
@@ -260,3 +270,12 @@ class NavigationService {
 }
 
 export const NavService = new NavigationService();
+
+/** Of the route that a screen was drawn for. */
+export function getParamsAndRouteNameFromProps({
+  route,
+}: {
+  route: { name: string; params?: object };
+}): RouteNameAndParams {
+  return { routeName: route.name, params: route.params };
+}

@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer as PlatformContainer } from '@react-navigation/native';
-import { type PropsWithChildren, useEffect, useRef } from 'react';
+import { type ComponentType, type PropsWithChildren, useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { alerts } from '#/platform/src/alerts';
 import { Container } from '#/services/src/container';
@@ -52,5 +52,14 @@ export function NavigationContainer({ onReady, children }: PropsWithChildren<{ o
     >
       {children}
     </PlatformContainer>
+  );
+}
+
+/** The whole app in one navigator. */
+export function createAppContainer(Navigator: ComponentType) {
+  return () => (
+    <NavigationContainer>
+      <Navigator />
+    </NavigationContainer>
   );
 }

@@ -15,6 +15,8 @@ export interface QuestionnaireParams {
   /** Gets the id of the response. Closing the screen is the opener's business, here and in `onCancel`. */
   finishQuestionnaire?: (responseId: string) => unknown;
   onCancel?: () => void;
+  /** Unless it is false, closing leads back to where the questionnaire was opened, and not to the chats. */
+  overrideCancelQuestionnaire?: boolean;
 }
 
 /**

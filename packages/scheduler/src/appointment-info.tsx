@@ -39,7 +39,13 @@ import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { answer } from './answer';
 import { cancelVisit } from './schedule-appointment-model';
-import { askBeforeCancelling, offerRetry, tellVisitIsRefused, trackVisitPress } from './visit-popups';
+import {
+  askBeforeCancelling,
+  offerRetry,
+  tellVisitIsRefused,
+  trackStartVisitPressed,
+  trackVisitPress,
+} from './visit-popups';
 
 const log = createLogger('scheduler/src/appointment-info');
 
@@ -96,13 +102,14 @@ function Info(props: InfoProps) {
   });
 
   const start = async () => {
-    trackVisitPress('APPOINTMENT_INFO_START_SCHEDULED_VISIT');
+    trackStartVisitPressed(true);
     const outcome = await run(() => requestVisit(chatId));
     if (!outcome) return;
     if (outcome === 'failed') offerRetry(() => void start());
     else if (outcome !== 'started') tellVisitIsRefused(outcome.refusal, close);
     else {
       answer(() => onDone?.({ requested_live_visit: true }));
+      log.info('schedule-appointment-model resolved', idsOf(chatId));
       openChat();
     }
   };
@@ -130,6 +137,10 @@ function Info(props: InfoProps) {
   };
 
   const time = useVisitTime(readVisitStart(startTime));
+  useEffect(() => {
+    if (time !== 'passed') return;
+    void Container.getInstance(Ids.Analytics).trackScreenView(ScreenViewTargets.APPOINTMENT_TIME_IS_OVER_MODAL);
+  }, [time]);
   return (
     <Screen
       invert
@@ -210,15 +221,21 @@ async function readStartTime(chatId: string): Promise<number | 'no visit' | unde
 
 async function requestVisit(chatId: string): Promise<'started' | 'failed' | { refusal?: string }> {
   try {
+    log.info('schedule-appointment-model before', idsOf(chatId));
     await requestLiveVisit(true, chatId);
+    log.info('schedule-appointment-model after', idsOf(chatId));
     return 'started';
   } catch (error) {
-    log.error('A scheduled visit was not started', error, { chat_id: chatId });
+    log.error('schedule-appointment-model error', error, idsOf(chatId));
     if (getStatus(error) !== 409) return 'failed';
     const { detail, body } = Object(Object(Object(error).response).data);
     const reason = detail ?? Object(body).value;
     return { refusal: typeof reason === 'string' ? reason : undefined };
   }
+}
+
+function idsOf(chatId: string) {
+  return { chat_id: chatId, user_id: Container.getInstance(Ids.UserProvider).userId };
 }
 
 export const AppointmentInfo = mapNavigationToProps(Routes.AppointmentInfo, [

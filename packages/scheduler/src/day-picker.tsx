@@ -47,7 +47,7 @@ export function DayPicker({ days, shownDay, onPress }: DayPickerProps) {
       <View style={styles.row}>
         <Arrow
           orientation="left"
-          label={content.getString('scheduler.screen.days.former', 'Earlier days')}
+          label={content.getString('scheduler.screen.days.former')}
           disabled={page === 0}
           onPress={() => turn(-1)}
         />
@@ -66,16 +66,12 @@ export function DayPicker({ days, shownDay, onPress }: DayPickerProps) {
         </GestureDetector>
         <Arrow
           orientation="right"
-          label={content.getString('scheduler.screen.days.later', 'Later days')}
+          label={content.getString('scheduler.screen.days.later')}
           disabled={page === count - 1}
           onPress={() => turn(1)}
         />
       </View>
-      <Pagination
-        count={count}
-        active={page}
-        accessibilityLabel={content.getString('scheduler.screen.days.page', 'Page')}
-      />
+      <Pagination count={count} active={page} accessibilityLabel={content.getString('scheduler.screen.days.page')} />
     </View>
   );
 }

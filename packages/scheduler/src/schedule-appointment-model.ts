@@ -12,6 +12,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { getVisitTime, readVisitStart } from '#/utils/src/visits/visit-time';
 import type { CaseTimeslot } from '#/wire/src/visits';
 import { type Day, findDay, toDayList } from './day-list';
+import { trackVisitPress } from './visit-popups';
 
 const log = createLogger('scheduler/src/schedule-appointment-model');
 
@@ -73,6 +74,7 @@ export class ScheduleAppointmentModel {
     });
     try {
       const caseId = await getCaseId(this.chatId);
+      if (!caseId) log.error('No caseId in getPatientTimeSlots', undefined, { chatId: this.chatId });
       const free = caseId ? (await getClientV1Api().getPatientCaseTimeslots(caseId)).data : {};
       if (!isNewest()) return;
       const now = new Date(serviceNow());
@@ -108,6 +110,7 @@ export class ScheduleAppointmentModel {
   }
 
   showDay(shownDay: number): void {
+    if (!this.calendar.days[shownDay]?.slots.length) trackVisitPress('SCHEDULER_NO_AVAILABLE_HOURS');
     if (shownDay !== this.calendar.shownDay) this.selected = undefined;
     const tab = this.pcpName ? this.tab : ProviderTab.OtherProviders;
     this.calendars = { ...this.calendars, [tab]: { ...this.calendar, shownDay } };

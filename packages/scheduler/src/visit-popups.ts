@@ -12,17 +12,21 @@ export function trackVisitPress(target: keyof typeof ButtonPressTargets, propert
   void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets[target], { context, ...properties });
 }
 
+export function trackStartVisitPressed(isScheduled: boolean): void {
+  trackVisitPress(isScheduled ? 'APPOINTMENT_INFO_START_SCHEDULED_VISIT' : 'APPOINTMENT_INFO_START_LIVE_VISIT');
+}
+
 /** A visit that is being moved stays where it is. */
 export function askBeforeLeaving(booked: Date | undefined, leave: () => void): void {
   const content = Container.getInstance(Ids.Content);
   const words = booked
     ? {
-        title: content.getString('scheduler.keep.popup.title', 'Keep your time?'),
-        body: content.getString('scheduler.keep.popup.body', 'Your visit stays booked for {{time}}.', {
+        title: content.getString('scheduler.keep.popup.title'),
+        body: content.getString('scheduler.keep.popup.body', undefined, {
           time: displayVisitTime(booked),
         }),
-        cancelTitle: content.getString('scheduler.keep.popup.keep', 'Keep it'),
-        submitTitle: content.getString('visit.time.choose', 'Choose a new time'),
+        cancelTitle: content.getString('scheduler.keep.popup.keep'),
+        submitTitle: content.getString('visit.time.choose'),
       }
     : {
         title: content.getString('scheduler.back.popup.title', 'Close without scheduling?'),

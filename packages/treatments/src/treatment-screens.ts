@@ -24,7 +24,8 @@ declare module '#/navigation/src/route-params' {
     [Routes.AddressPicker]: { model: AddressPickerDefaultImpl };
     [Routes.AddressEditor]: {
       address?: Address;
-      onSubmit: (address: Address) => Promise<void>;
+      /** `isChanged` says whether the form holds something else than it was given. */
+      onSubmit: (address: Address, isChanged: boolean) => Promise<void>;
       states: readonly StateOption[];
       introText?: string;
       footnoteText?: string;

@@ -70,6 +70,17 @@ test('the video client arrives without disturbing the app, and a call is joined,
   );
 });
 
+test('a call that takes no picture of the member asks for none', async () => {
+  const call = await isCalled();
+  await settle(() => call.change({ maySend: ['audio'] }));
+  await tap('Join your visit');
+  await screen.findByText('Set up your call before joining');
+  expect([devices(call), screen.queryByText(/currently off/)]).toEqual([[false, true], null]);
+  await tap('Join');
+  await screen.findByLabelText('Mute');
+  expect(screen.queryByLabelText(/camera/)).toBeNull();
+});
+
 test('a lobby that was left switches nothing on, however late the service answers', async () => {
   const call = await isCalled();
   let answer = () => {};

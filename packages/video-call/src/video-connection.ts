@@ -83,7 +83,8 @@ class VideoConnection {
       await client.connectUser({ id: userId }, () => getToken(userId));
     } catch (error) {
       if (!isNewest()) return;
-      log.error('Stream - Client connecting user failed', error, { user_id: userId });
+      const step = client ? 'Client connecting user' : 'Getting initial credentials';
+      log.error(`Stream - ${step} failed`, error, { user_id: userId });
       this.retryLater(userId);
       return;
     }
@@ -94,6 +95,7 @@ class VideoConnection {
     this.retries = 0;
     const connected = client;
     connected.addListener((event) => this.onEvent(connected, event));
+    logCall('Enabled listener');
     globalStreamClient.next(connected);
     // Before its calls are known, a card in the chat would say that the call has ended.
     await this.refetch(connected);
@@ -120,6 +122,7 @@ class VideoConnection {
     globalStreamReady.next(false);
     globalStreamClient.next(null);
     if (!client) return;
+    logCall('Disabled listener');
     logCall('Client disconnecting');
     letGo(client);
   }
@@ -152,6 +155,7 @@ async function getToken(userId: string): Promise<string> {
     note('token success', 'success');
     return token;
   } catch (error) {
+    log.error('Stream - Getting credentials failed', error, { user_id: userId });
     note(error instanceof Error ? error.message : String(error), 'failure');
     throw error;
   }

@@ -36,6 +36,38 @@ export const SubscriptionStatus = {
 } as const;
 export type SubscriptionStatus = (typeof SubscriptionStatus)[keyof typeof SubscriptionStatus];
 
+export const SubscriptionTag = {
+  ZelkMD: 'zelkmd',
+  BH: 'bh',
+  ED: 'ed',
+  BC: 'bc',
+} as const;
+export type SubscriptionTag = (typeof SubscriptionTag)[keyof typeof SubscriptionTag];
+
+/** Whether a changed subscription is billed from now on, or on its usual day. */
+export const BillingAnchor = {
+  Now: 'now',
+  Unchanged: 'unchanged',
+} as const;
+export type BillingAnchor = (typeof BillingAnchor)[keyof typeof BillingAnchor];
+
+/** What the catalogue sells. */
+export const CatalogItem = {
+  ONE_TIME: 'one_time',
+  MONTHLY_MEMBERSHIP: 'monthly_membership',
+  MEDICATION: 'medication',
+} as const;
+
+/** Of an invoice. */
+export const Status = {
+  Draft: 'draft',
+  Open: 'open',
+  Paid: 'paid',
+  Uncollectible: 'uncollectible',
+  Void: 'void',
+} as const;
+export type Status = (typeof Status)[keyof typeof Status];
+
 export const InsuranceStatus = {
   ACTIVE: 'active',
   INACTIVE: 'inactive',
@@ -66,7 +98,7 @@ export interface CardRecord extends Card {
 
 export interface Subscription {
   id: string;
-  tag: 'zelkmd' | 'bh' | 'ed' | 'bc';
+  tag: SubscriptionTag;
   /** Cents, like every amount. */
   amount: number;
   next_billing_amount: number;
@@ -87,7 +119,7 @@ export interface Recurring {
 }
 
 export interface CatalogPrice {
-  /** "monthly_membership", "medication", "one_time" … */
+  /** A `CatalogItem`, or another. */
   type: string;
   currency: string;
   amount: number;
@@ -210,7 +242,7 @@ export interface PaymentStatus {
 
 export interface Invoice {
   id: string;
-  status?: 'draft' | 'open' | 'paid' | 'uncollectible' | 'void';
+  status?: Status;
   items: Array<{ price: OfferPrice; quantity?: number }>;
   subtotal: number;
   total: number;

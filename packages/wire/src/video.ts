@@ -9,6 +9,8 @@ export interface CallRecord {
   updated_at: string;
   ended_at: string | null;
   sessions: CallSession[];
+  /** What the call lets the user who is told of it send. Absent: both. */
+  may_send?: Array<'video' | 'audio'>;
   /** Counts the changes: of two records, the higher one is the later. */
   version: number;
 }

@@ -37,9 +37,7 @@ loginRoutes.post('/login_email', async (context) => {
 loginRoutes.get('/login_email', (context) => {
   const title = 'Open the app';
   const { search } = new URL(context.req.url);
-  const isNotMine = html`<form method="post" action="/pages/account-ui/${startedSlug()}/not-mine${search}">
-    <button class="quiet">${accountTexts.notMine}</button>
-  </form>`;
+  const isNotMine = html`<a class="button quiet" href="/pages/account-ui/${startedSlug()}/not-mine${search}">${accountTexts.notMine}</a>`;
   return context.html(
     page(
       title,

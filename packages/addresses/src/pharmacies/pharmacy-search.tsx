@@ -14,7 +14,13 @@ function Search(flow: PharmacyFlow) {
   };
   return (
     <Screen invert>
-      <PharmacyFinder onChoose={choose} onAddLater={addLater} onCancel={cancel} />
+      <PharmacyFinder
+        onChoose={choose}
+        onAddLater={addLater}
+        onCancel={cancel}
+        // Only what was asked for can be put off. Others merely change their pharmacy.
+        onSkip={flow.onCancel && cancel}
+      />
     </Screen>
   );
 }

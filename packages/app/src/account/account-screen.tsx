@@ -13,13 +13,18 @@ import { Spacing } from '#/theme/src/spacing';
 import { formatPhone } from '#/utils/src/signup/format-phone';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
+import { Color } from '#/zelkui/src/color';
 import { ContainerWithSeparator } from '#/zelkui/src/container-with-separator/container-with-separator';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { useActivity } from '#/zelkui/src/decorators/use-activity';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
+import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { Touchable } from '#/zelkui/src/touchable/touchable';
+import { Typography } from '#/zelkui/src/typography';
 import { login, signUp } from '../services/home/home-actions';
 import { navigateToPhonePrompt } from '../services/login/prompt-navigators';
 import { hasAccount as hasAccountOf, isIsraeliUser, username } from '../store/user/user-selectors';
+import { contactSupport } from '../support/contact-support';
 import { AccountModel } from './account-model';
 import type { AccountParams } from './account-screens';
 import { EmailField } from './email-field';
@@ -70,7 +75,10 @@ const Account = observer(function Account({ hideMultiIntent, showNotifications }
             // What nobody has confirmed may be mistyped.
             disabled={disableFields && !isUnsure}
           />
-          <PhoneField value={identityData.login_phone} onUpdate={model.loadData} disabled={disableFields} />
+          <View>
+            <PhoneField value={identityData.login_phone} onUpdate={model.loadData} disabled={disableFields} />
+            {disableFields && hasAccount && <ChangedBySupport />}
+          </View>
           {isFull && !isPellor && <PaymentRows />}
           {showNotifications && <Notifications />}
         </ContainerWithSeparator>
@@ -113,10 +121,22 @@ function PhoneField({ value, onUpdate, disabled }: { value?: string; onUpdate: (
   );
 }
 
+/** Whoever has a new number has to know that the old one, which may soon be somebody else's, still logs in. */
+function ChangedBySupport() {
+  return (
+    <Touchable accessibilityRole="button" style={styles.note} onPress={() => void contactSupport()}>
+      <Markdown typo={Typography.SystemLabel} color={Color.TextSecondary} strongColor={Color.ButtonBlueText}>
+        {content().getString('account.changed_by_support')}
+      </Markdown>
+    </Touchable>
+  );
+}
+
 function ChevronLink(link: { testID: string; title: string | undefined; onPress: () => void }) {
   return <Button type={ButtonType.Inline} rightIconName="chevron2" rightIconFlipRTL {...link} />;
 }
 
 const styles = StyleSheet.create({
+  note: { minHeight: 44, marginBottom: Spacing.betweenFields },
   waysIn: { alignItems: 'flex-start', gap: Spacing.underHeader, marginTop: Spacing.betweenSections },
 });

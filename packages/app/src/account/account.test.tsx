@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { NavService } from '#/navigation/src/nav-service';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { fakeAppState } from '#/platform/src/app-state/fake';
 import { fakeDevice } from '#/platform/src/device/fake';
@@ -22,13 +23,15 @@ const open = () => renderRoute(Routes.Account, { hideMultiIntent: true, showNoti
 
 beforeEach(() => logIn('ana'));
 
-test('what the accounts service keeps is shown and can’t be changed', async () => {
+test('what the accounts service keeps is shown, and only support can change it', async () => {
   await open();
   for (const text of ['Ana Rivera', 'ana@example.com', '+1 617 555 0111']) {
     expect(screen.getByText(text)).toBeOnTheScreen();
     expect(screen.queryByRole('button', { name: text })).toBeNull();
   }
   expect(screen.queryByText(/Log out|Payment method/)).toBeNull();
+  await press(screen.getByText(/Write to our support team/));
+  expect(NavService.getCurrentRouteName()).toBe(Routes.WebviewCard);
 });
 
 test('an address that nobody has confirmed can be corrected, and stays in doubt', async () => {

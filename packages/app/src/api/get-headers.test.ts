@@ -24,6 +24,7 @@ setStore(Object.assign(Object.create(null), { getState: () => ({ chatsNew: {} })
 let backend: Awaited<ReturnType<typeof serveOnFreePort>>;
 
 beforeAll(async () => {
+  fakeDevice.carrier = 'Vantel';
   backend = await serveOnFreePort();
   configuration.set('ZELK_LAMBDAS_URL', `${backend.url}/lambdas`);
 });
@@ -60,7 +61,7 @@ test('the headers follow the language, the place in the app and the flag', async
     os: 'ios',
   });
   expect(first.sessionId).toBe(analyticsSession.get().id);
-  expect(read(first['device-data'])).toMatchObject({ 'device-model': 'iPhone 16', 'os-version': '18.5' });
+  expect(read(first['device-data'])).toMatchObject({ 'device-model': 'iPhone 16', 'device-network-carrier': 'Vantel' });
 
   await setStoredLanguage({ locale: 'es-US' });
   setContext(contextTypes.CHAT);

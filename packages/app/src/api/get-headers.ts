@@ -18,7 +18,12 @@ import { createRequestId } from './create-request-id';
 
 /** What tells every service of the product about the app, the phone and the member's language. */
 export async function getHeaders(): Promise<Record<string, string>> {
-  const [deviceId, region, language] = await Promise.all([device.uniqueId(), getRegion(), getStoredLanguage()]);
+  const [deviceId, deviceData, region, language] = await Promise.all([
+    device.uniqueId(),
+    getDeviceData(),
+    getRegion(),
+    getStoredLanguage(),
+  ]);
   const locale = language?.locale ?? LOCALES.ENGLISH;
   const headers: Record<string, string> = {
     'x-drelm-timestamp': formatNow(),
@@ -32,7 +37,7 @@ export async function getHeaders(): Promise<Record<string, string>> {
     'Cache-Control': 'no-cache, no-store',
     'is-first-launch': String(isFirstLaunch(getState().chatsNew)),
     platform: 'app',
-    'device-data': getDeviceData(),
+    'device-data': deviceData,
     locale,
     'accept-language': locale,
     os: device.os,
@@ -52,10 +57,11 @@ function getApiVersion(): string {
 
 let deviceData: string | undefined;
 
-/** Put together once a run: phones have to be asked for some of it. */
-function getDeviceData(): string {
+/** Put together once a run: phones have to be asked for some of it. No request fails because one doesn't answer. */
+async function getDeviceData(): Promise<string> {
   deviceData ??= objToBase64String({
     'device-timezone': device.timeZone,
+    'device-network-carrier': await device.carrier().catch(() => undefined),
     'device-locale': device.locale,
     'os-version': device.osVersion,
     'os-name': device.osName,

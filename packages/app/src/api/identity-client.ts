@@ -3,6 +3,7 @@ import { createTokenProvider } from '#/http-client/src/create-token-provider';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { createEventTokenRefresh, Emitter } from '#/utils/src/events/events';
+import { createLogger } from '#/utils/src/logging/create-logger';
 import { getLastStoredVersion } from '#/utils/src/version/version';
 import type { TokenPair } from '#/wire/src/users';
 import { tokens } from '../utils/encryption-manager/tokens';
@@ -10,6 +11,8 @@ import { runCallHook } from './call-hook';
 import { getHeaders } from './get-headers';
 import { runLogoutHandler } from './logout-handler';
 import { rejectWithNetworkLog } from './reject-with-network-log';
+
+const log = createLogger('app/src/api/identity-client');
 
 /** Renews the identity service's pair, which no other service takes. */
 export const identityTokenProvider = createTokenProvider({
@@ -28,6 +31,7 @@ export const identityClient = createHttpClient({
 });
 
 identityClient.interceptors.request.use(async (request) => {
+  log.info('url from identity, breadcrumb');
   // Read for each request: a test build can change the address while it runs.
   request.baseURL = getBaseUrl();
   request.params = { ...request.params, version: (await getLastStoredVersion()) ?? undefined };

@@ -76,7 +76,7 @@ const RenewalLink = observer(function RenewalLink() {
   if (!chatId) return null;
   return (
     <TextAction
-      title={Container.getInstance(Ids.Content).getString('care.plan.renewal.button', 'See your renewal request')}
+      title={Container.getInstance(Ids.Content).getString('care.plan.renewal.button')}
       onPress={() => NavService.navigate(Routes.AppChat, { chatId })}
     />
   );
@@ -113,8 +113,7 @@ function Prescription({ prescription, onChoosePharmacy }: PrescriptionProps) {
         <Text typo={Typography.BodyMobile}>
           {isShipped
             ? zelk5cPharmacyName
-            : getPickupLocation(prescription) ||
-              content.getString('care.plan.prescriptions.unsent', 'No pharmacy chosen yet')}
+            : getPickupLocation(prescription) || content.getString('care.plan.prescriptions.unsent')}
         </Text>
       </Section>
       <Section title={content.getString('care.plan.prescriptions.instructions')}>
@@ -122,15 +121,15 @@ function Prescription({ prescription, onChoosePharmacy }: PrescriptionProps) {
       </Section>
       <View>
         <TextAction
-          title={content.getString('care.plan.prescriptions.refill', 'Get a refill')}
+          title={content.getString('care.plan.prescriptions.refill')}
           onPress={() => startRefill({ medication: medicationName, memberId: getPatient()?.id })}
         />
         {!isShipped && (
           <TextAction
             title={
               prescription.pharmacyAddress
-                ? content.getString('care.plan.prescriptions.pharmacy', 'Choose another pharmacy')
-                : content.getString('care.plan.prescriptions.no_pharmacy', 'Choose a pharmacy')
+                ? content.getString('care.plan.prescriptions.pharmacy')
+                : content.getString('care.plan.prescriptions.no_pharmacy')
             }
             onPress={onChoosePharmacy}
           />

@@ -15,7 +15,7 @@ import { OrderItem, SectionCard, TextAction } from './section-card';
 export function TreatmentsCard({ treatments }: { treatments: OrderedTreatment[] }) {
   if (!treatments.length) return null;
   return (
-    <SectionCard title={Container.getInstance(Ids.Content).getString('care.plan.treatments.heading', 'Treatments')}>
+    <SectionCard title={Container.getInstance(Ids.Content).getString('care.plan.treatments.heading')}>
       {treatments.map((treatment) => (
         <Treatment key={treatment.id} treatment={treatment} />
       ))}
@@ -35,12 +35,12 @@ function Treatment({ treatment }: { treatment: OrderedTreatment }) {
     <OrderItem title={medication}>
       {!!state && <Text typo={Typography.BodyMobile}>{state}</Text>}
       {!!address && (
-        <Section title={content.getString('care.plan.treatments.delivery', 'DELIVERY')}>
+        <Section title={content.getString('care.plan.treatments.delivery')}>
           <Text typo={Typography.BodyMobile}>{address}</Text>
         </Section>
       )}
       <TextAction
-        title={content.getString('care.plan.treatments.button', 'See the treatment')}
+        title={content.getString('care.plan.treatments.button')}
         onPress={() =>
           NavService.navigate(Routes.TreatmentPlanNavigation, { chiefCaseId: caseId, symptomCode, chatId })
         }

@@ -5,8 +5,11 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { inThisSession } from '#/utils/src/async/session-scope';
+import { createLogger } from '#/utils/src/logging/create-logger';
 import { DeleteAction } from '#/zelkui/src/swipeable-row/delete-action';
 import { ZelkToast } from '#/zelkui/src/zelk-toast/zelk-toast';
+
+const log = createLogger('app/src/chats-tab/use-removal');
 
 export type RemoveChat = (chatId: string) => Promise<void>;
 
@@ -31,7 +34,8 @@ export function useRowRemoval(chatId: string | undefined, onRemove: RemoveChat) 
     }, FADING);
   };
   const remove = (title: string) => {
-    if (chatId && !isRunning.current) confirmDeletion(title, () => fade(chatId));
+    if (!chatId) log.warn('unable to remove chat: ');
+    else if (!isRunning.current) confirmDeletion(title, () => fade(chatId));
   };
   return { opacity, remove };
 }
@@ -40,8 +44,8 @@ export function useRowRemoval(chatId: string | undefined, onRemove: RemoveChat) 
 function confirmDeletion(title: string, onSubmit: () => void): void {
   const content = Container.getInstance(Ids.Content);
   const popup = {
-    title: content.getString('chat.delete.question', 'Delete “{{title}}”?', { title }),
-    body: content.getString('chat.delete.warning', 'You won’t be able to read this chat again.'),
+    title: content.getString('chat.delete.question', undefined, { title }),
+    body: content.getString('chat.delete.warning'),
     submitTitle: content.getString('chat.delete', 'Delete'),
     submitTestID: 'chat.delete.confirm',
     onSubmit,
@@ -69,11 +73,7 @@ export function useRemovalNotice(remove: (chatId: string) => Promise<boolean>) {
   const content = Container.getInstance(Ids.Content);
   const notice = hasFailed && (
     <View style={styles.notice}>
-      <ZelkToast
-        variant="error"
-        message={content.getString('chat.delete.failed', 'We couldn’t delete this chat. Please try again.')}
-        onDismiss={() => setFailed(false)}
-      />
+      <ZelkToast variant="error" message={content.getString('chat.delete.failed')} onDismiss={() => setFailed(false)} />
     </View>
   );
   return { onRemove, notice };

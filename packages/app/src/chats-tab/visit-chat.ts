@@ -44,6 +44,7 @@ export function mergeChatWithAppointments(entry: Entry, pool: Appointment[]) {
     zelkmdActive: entry.zelkmd_active,
     current_stage: entry.current_stage,
     zelkmdStatus: entry.zelkmd_status,
+    isAfterResults: entry.is_after_result,
   };
 }
 

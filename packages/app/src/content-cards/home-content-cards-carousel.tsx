@@ -59,7 +59,7 @@ export function HomeContentCardsCarousel({ cards, margin, onPress, onDismiss, on
 
   // One card stands in the middle. Of several, each stops at the margin, so that the next one shows beside it.
   const isSingle = cards.length === 1;
-  const cardName = Container.getInstance(Ids.Content).getString('content_cards.card', 'card');
+  const cardName = Container.getInstance(Ids.Content).getString('content_cards.card', '');
   const start = isSingle ? Math.max((width - CARD_WIDTH) / 2, 0) : margin;
   return (
     <View style={styles.frame}>

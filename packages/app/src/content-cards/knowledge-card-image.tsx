@@ -17,10 +17,10 @@ export function KnowledgeCardImage() {
     <View backgroundColor={Color.BackgroundNotChat} style={styles.face}>
       <Illustration icon={MessageCircleQuestionMark} badge={Sparkles} />
       <Text typo={Typography.H3Mobile} align="center" allowFontScaling={false}>
-        {content.getString('home.card.knowledge.title', 'Have a health question?')}
+        {content.getString('home.card.knowledge.title')}
       </Text>
       <Text typo={Typography.BodyMobile} color={Color.TextSecondary} align="center" allowFontScaling={false}>
-        {content.getString('home.card.knowledge.body', 'Ask it here, at any time of day.')}
+        {content.getString('home.card.knowledge.body')}
       </Text>
     </View>
   );

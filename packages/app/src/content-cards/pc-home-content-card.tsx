@@ -91,7 +91,7 @@ export function PcHomeContentCard(props: PcHomeContentCardProps) {
       {dismissible && (
         <Touchable
           accessibilityRole="button"
-          accessibilityLabel={Container.getInstance(Ids.Content).getString('content_cards.close', 'close card')}
+          accessibilityLabel={Container.getInstance(Ids.Content).getString('content_cards.close')}
           style={styles.close}
           onPress={onCardDismiss}
         >

@@ -79,6 +79,7 @@ export class LandingPageHandlerImp {
       });
       if (!page)
         return log.error('Error! Could not get page data for page name ', undefined, { page: this.landingPageName });
+      log.info('Got page data', { page: this.landingPageName });
       if (!isNewest()) return;
       runInAction(() => {
         this.isPaid = subscription !== null;

@@ -9,7 +9,13 @@ import { Container } from '#/services/src/container';
 import type { ContentVariables } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { priceText } from '#/utils/src/payments/prices';
-import { type CatalogPrice, PaymentsInterval, type Subscription } from '#/wire/src/payments';
+import {
+  CatalogItem,
+  type CatalogPrice,
+  PaymentsInterval,
+  type Subscription,
+  SubscriptionTag,
+} from '#/wire/src/payments';
 import { isUnpaid } from '../services/payments/get-zelk-md-subscription';
 
 /** Each kind and state of membership has a page of its own. */
@@ -34,12 +40,12 @@ export async function getVariablesForMember(subscription: Subscription): Promise
 export async function getVariablesForNonMember(): Promise<ContentVariables> {
   const catalog = await api.getCatalog();
   const priceOf = (wanted: string) => catalog.find(({ type }) => type === wanted);
-  return getPriceVariables(priceOf('monthly_membership'), priceOf('medication'));
+  return getPriceVariables(priceOf(CatalogItem.MONTHLY_MEMBERSHIP), priceOf(CatalogItem.MEDICATION));
 }
 
 function getMembershipLandingPageName(subscription: Subscription): string {
   const { tag, amount, cancel_at_period_end } = subscription;
-  const kind = tag?.toLowerCase() === 'bh' ? 'membership_bh_catalog' : 'membership_catalog';
+  const kind = tag?.toLowerCase() === SubscriptionTag.BH ? 'membership_bh_catalog' : 'membership_catalog';
   if (amount === 0) return `${kind}_free`;
   if (isUnpaid(subscription)) return `${kind}_unpaid`;
   return `${kind}_${cancel_at_period_end ? 'canceled' : 'active'}`;

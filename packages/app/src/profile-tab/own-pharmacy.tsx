@@ -20,7 +20,7 @@ export function OwnPharmacy() {
     <ActionRow
       title={content.getString('pharmacy.picker.finder.your_pharmacy', 'Your pharmacy')}
       Icon={PharmacyIcon}
-      buttonTitle={pharmacy?.StoreName ?? content.getString('tab.profile.no_pharmacy', 'None yet')}
+      buttonTitle={pharmacy?.StoreName ?? content.getString('tab.profile.no_pharmacy')}
       buttonTestId="tab.profile.pharmacy"
       isWhole
       onButtonPress={choose}

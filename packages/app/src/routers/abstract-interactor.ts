@@ -1,5 +1,7 @@
+import { untilReconnected } from '#/chat/src/chat-infra/chat-engine/until-reconnected';
 import { appState } from '#/platform/src/app-state';
 import type { AppStateName } from '#/platform/src/app-state/types';
+import { atMost } from '#/utils/src/async/at-most';
 import { CancelledError, isCancelled } from '#/utils/src/async/cancelled-error';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { AppUrlController, type UrlHandler } from '../controllers/links/app-url-controller';
@@ -63,11 +65,14 @@ export abstract class AbstractInteractor extends Lifecycle {
     return (await this.step(name, () => run().then(() => true))) ?? false;
   }
 
-  /** Takes a step that failed again, after ever longer pauses, until it succeeds: a lost connection only delays it. */
+  /**
+   * Takes a step that failed again, after ever longer pauses, until it succeeds: a lost connection only delays it. When the
+   * connection or the member comes back, it is time at once.
+   */
   protected async retry(name: string, run: () => Promise<unknown>): Promise<void> {
     let pause = FIRST_PAUSE;
     do {
-      await this.step('pause', () => new Promise((resolve) => setTimeout(resolve, pause)));
+      await this.step('pause', () => atMost(pause, untilReconnected()));
       pause = Math.min(2 * pause, LONGEST_PAUSE);
     } while (!(await this.succeeds(name, run)));
   }

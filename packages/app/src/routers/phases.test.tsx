@@ -235,6 +235,17 @@ test('a member who opened the app without a network has the family and the live 
   expect(store.getState().user.settings.config?.tos.version).toBe('7');
 });
 
+test('one request for the family that fails delays it, and the account holder is active then', async () => {
+  await beLoggedIn();
+  network.refused.add('/api/v2/members');
+  await startApp();
+  await pass(1000);
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
+  network.refused.clear();
+  await pass(2000);
+  expect(memberProvider.activeMember?.id).toBe('ana');
+});
+
 test('a service that stays down holds up none of the later steps, and is left alone after the logout', async () => {
   await beLoggedIn();
   network.isDown = true;

@@ -19,13 +19,10 @@ export function warnGuestOfRestart(chooseLanguage: () => void): void {
   };
   NavService.navigate(Routes.PopupModal, {
     title: content.getString('auth.logout.popup.title'),
-    body: content.getString(
-      'language.change.guest.body',
-      'Changing the language restarts the app. As you use it as a guest, your health history is then **erased for good**. Create an account to keep it.',
-    ),
+    body: content.getString('language.change.guest.body'),
     primaryButtonTitle: content.getString('auth.logout.popup.createMyAccount'),
     onPressPrimary: afterClosing(signUp),
-    secondaryButtonTitle: content.getString('language.change.guest.continue', 'Change the language anyway'),
+    secondaryButtonTitle: content.getString('language.change.guest.continue'),
     onPressSecondary: afterClosing(chooseLanguage),
     showClose: true,
   });

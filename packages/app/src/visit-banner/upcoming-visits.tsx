@@ -11,15 +11,12 @@ import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { displayVisitTime } from '#/utils/src/dates/display-date';
 import { serviceNow } from '#/utils/src/dates/service-time';
-import { getEditionRules } from '#/utils/src/editions/edition-rules';
-import { readFlag } from '#/utils/src/feature-flags/read-flag';
 import { canSwitchProfiles } from '#/utils/src/members/can-switch-profiles';
 import { forPatient } from '#/utils/src/members/for-child';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { useVisitTime } from '#/utils/src/visits/use-visit-time';
 import { describeVisitTime } from '#/utils/src/visits/visit-time';
-import { AgeGroup } from '#/wire/src/users';
 import { Card } from '#/zelkui/src/card/card';
 import { Color, type ColorName } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
@@ -28,6 +25,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { VectorIcon } from '#/zelkui/src/vector-icons/vector-icon';
 import { inOneLine } from '../chats-tab/visit-chat';
+import { isPrivate, useHidesPastVisits } from '../chats-tab/visits/private-visits';
 import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
 import type { ChatRecord } from '../store/chats/process-case';
 import type { RootState } from '../store/root-reducer';
@@ -56,6 +54,7 @@ export const UpcomingVisits = observer(function UpcomingVisits({
   onLoad,
 }: UpcomingVisitsProps) {
   const chats = useSelector(({ chatsNew }: RootState) => chatsNew.byId);
+  const hidesPastVisits = useHidesPastVisits();
   useWhenSeen(() => {
     if (areChatsRead) return;
     const load = refreshChatList();
@@ -75,10 +74,12 @@ export const UpcomingVisits = observer(function UpcomingVisits({
     .filter((chat) => chat !== undefined)
     .filter(isOthers);
   const live = findLiveVisits(others);
-  const news = canSwitchProfiles() ? findNews(others.filter(isForParents)) : [];
+  const isShown = (chat: ChatRecord) =>
+    !hidesPastVisits(memberProvider.getMemberById(chat.memberId ?? '')) || !isPrivate(chat);
+  const news = canSwitchProfiles() ? findNews(others.filter(isShown)) : [];
   if (!visits.length && !live.length && !news.length) return null;
   const content = Container.getInstance(Ids.Content);
-  const newMessage = content.getString('home.new_message', 'New message');
+  const newMessage = content.getString('home.new_message');
   return (
     <View testID="upcoming_visits" style={styles.visits}>
       {[...new Set([...live, ...news])].map((chat) => (
@@ -115,13 +116,6 @@ const BookedVisit = observer(function BookedVisit({ visit, ground }: { visit: Up
     />
   );
 });
-
-/** A teenager's past visits may be hidden from the parent who holds the phone. */
-function isForParents({ memberId, zelkmdStatus }: ChatRecord): boolean {
-  const isTeens = memberId !== undefined && memberProvider.getMemberById(memberId)?.age_group === AgeGroup.Teen;
-  const isHidden = isTeens && readFlag('hide-past-visits-chats-peds', getEditionRules().hidesTeensRecords);
-  return !isHidden || zelkmdStatus === 'in_progress';
-}
 
 interface VisitCardProps {
   icon?: typeof CalendarCheck;

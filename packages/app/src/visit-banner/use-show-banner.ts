@@ -42,11 +42,21 @@ class FoundBanner {
 const found = new FoundBanner();
 resetAtLogout(() => found.clear());
 
+interface Looking {
+  /** Also where the banner is switched off: only the member's being new is then found out. */
+  force?: boolean;
+  /** Which a banner needs anyway. */
+  withAppointments?: boolean;
+}
+
 /**
  * Looks again and again whether a visit needs the active member now, and lets the video service be reached while one is
  * under way.
  */
-export function useShowBanner(onLoad?: OnLoad): BannerData | undefined {
+export function useShowBanner(
+  onLoad?: OnLoad,
+  { force = false, withAppointments = false }: Looking = {},
+): BannerData | undefined {
   const isOn = ld.useLaunchdarklyBoolean('enable-native-tab-banner', true);
   const period = ld.useLaunchdarklyNumber('native-tab-banner-polling-config', 75_000);
   const patientId = useObserved(getPatientId);
@@ -55,20 +65,21 @@ export function useShowBanner(onLoad?: OnLoad): BannerData | undefined {
   const isSeen = useRef(false);
 
   const poll = useCallback(async () => {
-    if (!isOn || !tokens.hasTokens()) return;
+    if ((!isOn && !force) || !tokens.hasTokens()) return;
     const isNewest = found.polls.start();
     try {
-      const chats = await getChatsV2(true);
+      const chats = await getChatsV2(isOn || withAppointments);
       // Another family member's chats, or an older look at these.
       if (!isNewest() || getPatientId() !== patientId) return;
       if (memberProvider.isFirstTimeUser) memberProvider.setIsFirstTimeUser(isFirstTimeUser(chats));
+      if (!isOn) return;
       allowVideo(chats);
       const banner = describeVisitBanner(chats, serviceNow());
       runInAction(() => (found.of = { patientId, banner }));
     } catch (error) {
       log.error('Error while fetching data:', error);
     }
-  }, [isOn, patientId]);
+  }, [isOn, force, withAppointments, patientId]);
 
   useEffect(() => setPolling(!isInCall), [isInCall]);
   useWhenSeen(() => {

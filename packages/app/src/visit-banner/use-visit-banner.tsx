@@ -77,6 +77,7 @@ function CallBanner({ calls, chatId }: { calls: VideoCall[]; chatId: string | un
     const title = Container.getInstance(Ids.Content).getString('call.banner.new.title', 'Join your visit');
     void Container.getInstance(Ids.Analytics).trackNotificationView(title, { cta: title }, NotificationTypes.Banner);
   }, [ids]);
+  useEffect(() => () => logCall('No top banner'), []);
 
   // The call was opened from this tab and made small: it goes on over its chat.
   const openChat = useEvent(() => {

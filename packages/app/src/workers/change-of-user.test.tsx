@@ -28,9 +28,13 @@ async function openLoginLinkOf(person: string) {
 
 async function followLoginLinkOf(person: string) {
   await identity.triggerEmailLogin(`${person}@example.com`);
-  const link = `${device.bundleId}://login_email?variant=login&code=123456&login_email=${person}%40example.com`;
-  await settle(() => fakeLinks.receive(link));
+  await followLink(person);
 }
+
+const followLink = (person: string) =>
+  settle(() =>
+    fakeLinks.receive(`${device.bundleId}://login_email?variant=login&code=123456&login_email=${person}%40example.com`),
+  );
 
 const openConnections = () => fakeLiveChannel.clients.filter(({ isStopped }) => !isStopped);
 
@@ -70,6 +74,9 @@ test("the second member's channels are joined under their own id", async () => {
 test('a login link of her own takes nothing from the member', async () => {
   keepUnfinished(unsentIn('chat'), [{ answer: 'I am allergic to penicillin' }]);
   await followLoginLinkOf('ana');
+  // A second tap finds its code used.
+  await followLink('ana');
+  expect(fakeAlerts.open).toEqual([]);
   expect(await hasUnsentWords()).toBe(true);
   expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
 });

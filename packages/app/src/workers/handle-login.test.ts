@@ -110,7 +110,6 @@ test('a confirmation during a login is answered by the end of that login', async
 test('a second login takes the place of the first member, with nothing of theirs', async () => {
   await finishLogin(await signIn('ana'));
   dispatch(setLocalNotificationSetting(true, 'location'));
-  const held = tokens.getIdentityTokens();
 
   const texts = settleOnce<void>();
   around.texts = texts;
@@ -121,8 +120,8 @@ test('a second login takes the place of the first member, with nothing of theirs
   // Should the app be killed now, it must not start as Ana with Ben's tokens.
   expect(getState().user).toMatchObject({ completedOnboarding: false, identity_settings: {} });
   expect(getState().chatsNew.order).toEqual([]);
-  expect(held.accessToken).toBeTruthy();
-  expect(tokens.getIdentityTokens().accessToken).toBeFalsy();
+  // The page after a logout gives no pair for the identity service, which has to know him all the same.
+  expect(tokens.getIdentityTokens()).toEqual(tokens.getAccountsTokens());
 
   texts.resolve();
   await expect(second).resolves.toBe(true);

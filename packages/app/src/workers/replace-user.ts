@@ -47,18 +47,22 @@ export async function replaceUser(login: LoginResult, isSameSession: () => boole
   if (!isSameSession()) return;
   await unfinishedLogin.note().catch((error) => log.error('The login was not noted', error));
   if (!isSameSession()) return;
-  // A pair that the login page left out must not be the former user's.
+  // A token that the login page left out must not be the former user's.
   await tokens.clearTokens();
   if (!isSameSession()) return;
   await takeTokens(login);
   await loadUser(isSameSession);
 }
 
-/** Both pairs are held from the first moment on, so that a logout takes both away. */
-export async function takeTokens({ access_token, refresh_token, identity_tokens }: LoginResult): Promise<void> {
+/**
+ * Both pairs are held from the first moment on, so that a logout takes both away. The page after a logout hands out the main
+ * pair alone, which the identity service takes as well.
+ */
+export async function takeTokens({ identity_tokens, ...main }: LoginResult): Promise<void> {
+  const identity = identity_tokens.refresh_token ? identity_tokens : main;
   await Promise.all([
-    tokens.setAccountsTokens(access_token, refresh_token),
-    tokens.setIdentityTokens(identity_tokens.access_token, identity_tokens.refresh_token),
+    tokens.setAccountsTokens(main.access_token, main.refresh_token),
+    tokens.setIdentityTokens(identity.access_token, identity.refresh_token),
   ]);
 }
 

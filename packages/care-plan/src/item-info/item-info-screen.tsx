@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Screen } from '#/common-components/src/screen/screen';
@@ -10,14 +10,22 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { Spacing } from '#/theme/src/spacing';
+import { NewestRun } from '#/utils/src/async/newest-run';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type { CarePlanItemInfo } from '#/wire/src/care-plan';
 import { isPartner } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
+import { Activity } from '#/zelkui/src/decorators/activity';
+import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Header } from '#/zelkui/src/header/header';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
+import { carePlanService } from '../api/care-plan-service';
+
+const log = createLogger('care-plan/src/item-info/item-info-screen');
 
 export interface ItemInfoParams {
   type?: InfoItemType;
@@ -26,6 +34,8 @@ export interface ItemInfoParams {
   description?: ReactNode;
   /** Takes the place of the header, and so brings the way back. */
   renderCustomHeader?: ReactNode;
+  /** Whose name and text stand in for what is not given. */
+  item?: { planId: string; itemId: string };
   contentCode?: string;
   /** The name under which the route's change is tracked. */
   analyticsScreenName?: string;
@@ -37,8 +47,11 @@ const looks = {
   [InfoItemType.TASK]: { header: 'carePlan.infoScreen.task.headerTitle', picture: 'taskInfoIllu' },
 } satisfies Record<InfoItemType, { header: TextKey; picture: string }>;
 
-/** Explains one item of a care plan. Whoever opens it brings the texts. */
-function ItemInfo({ type, title, description, renderCustomHeader }: ItemInfoParams) {
+/** Explains one item of a care plan. Whoever opens it brings the texts, or names the item. */
+function ItemInfo({ type, title, description, renderCustomHeader, item }: ItemInfoParams) {
+  const { found, load } = useItem(item);
+  const read = typeof found === 'object' ? found : undefined;
+  const text = description ?? read?.description;
   const look = type && looks[type];
   const { getPartnerType } = Container.getInstance(Ids.Vezodadev);
   const ground = colorFromTheme(useTheme(), isPartner(getPartnerType()) ? Color.BackgroundGray : Color.Blue90);
@@ -58,22 +71,24 @@ function ItemInfo({ type, title, description, renderCustomHeader }: ItemInfoPara
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <View style={[styles.top, { backgroundColor: ground }]}>
           <Text typo={Typography.WebH3} accessibilityRole="header" style={styles.title}>
-            {title}
+            {title ?? read?.name}
           </Text>
           {look && <Icon name={look.picture} />}
         </View>
         <View style={styles.description}>
-          {typeof description === 'string' ? (
+          {found === 'loading' && <Activity />}
+          {found === 'failed' && <FailedState onRetry={() => void load()} />}
+          {typeof text === 'string' ? (
             <Markdown
               writer={type === InfoItemType.TASK ? 'unknown' : undefined}
               typo={Typography.WebBody}
               color={Color.TextGeneral}
               linkColor={Color.ButtonBlueText}
             >
-              {description}
+              {text}
             </Markdown>
           ) : (
-            description
+            text
           )}
         </View>
       </ScrollView>
@@ -86,7 +101,28 @@ export const InfoScreen = mapNavigationToProps(Routes.CarePlanItemInfoScreen, [
   'title',
   'description',
   'renderCustomHeader',
+  'item',
 ])(ItemInfo);
+
+function useItem(item: ItemInfoParams['item']) {
+  const [found, setFound] = useState<CarePlanItemInfo | 'loading' | 'failed'>();
+  const [loads] = useState(() => new NewestRun());
+  const load = useCallback(async () => {
+    if (!item) return;
+    const isNewest = loads.start();
+    setFound('loading');
+    const info = await carePlanService.getCarePlanItemInfo(item.planId, item.itemId).catch((error): 'failed' => {
+      log.error('failed to fetch info data', error);
+      return 'failed';
+    });
+    if (isNewest()) setFound(info);
+  }, [item, loads]);
+  useEffect(() => {
+    void load();
+    return () => loads.drop();
+  }, [load, loads]);
+  return { found, load };
+}
 
 const styles = StyleSheet.create({
   content: { paddingBottom: Spacing.betweenSections },

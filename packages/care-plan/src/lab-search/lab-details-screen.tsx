@@ -12,6 +12,7 @@ import { Spacing } from '#/theme/src/spacing';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { Header } from '#/zelkui/src/header/header';
+import { Icon } from '#/zelkui/src/icon/icon';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
@@ -45,6 +46,7 @@ function Details({ productDetail }: Partial<LabDetailsParams>) {
       )}
     >
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+        <Icon name="labFlask" size={32} />
         <LabAddress lab={lab} unit="mi" />
         {position && (
           <View
@@ -60,6 +62,7 @@ function Details({ productDetail }: Partial<LabDetailsParams>) {
             testID="phone_button"
             fixedWidth
             variant={ButtonVariant.Outlined}
+            decorations={{ left: <Icon name="phoneBlackLogo" size={20} /> }}
             title={content.getString('ipc.lab_details.call')}
             disabled={!address.phoneNumber}
             onPress={() => makeCall(address.phoneNumber ?? '')}
@@ -68,6 +71,7 @@ function Details({ productDetail }: Partial<LabDetailsParams>) {
             testID="open_maps"
             fixedWidth
             variant={ButtonVariant.Outlined}
+            decorations={{ left: <Icon name="locationArrowIcon" size={20} /> }}
             title={content.getString('ipc.lab_details.directions')}
             disabled={!address.coordinates}
             onPress={() => openMaps(lab)}

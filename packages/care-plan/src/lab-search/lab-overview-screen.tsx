@@ -11,6 +11,7 @@ import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { Header } from '#/zelkui/src/header/header';
+import { Icon } from '#/zelkui/src/icon/icon';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -94,6 +95,7 @@ function TestsIncluded() {
   return (
     <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
       <View style={styles.group}>
+        <Icon name="labsInfoIllu" />
         <Text typo={Typography.H3Mobile}>{content.getString('ipc.lab_overview.total_cost', undefined, price)}</Text>
         <Text typo={Typography.BodyMobile}>
           {content.getString('ipc.lab_overview.competitor_cost', undefined, price)}

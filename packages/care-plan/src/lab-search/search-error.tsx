@@ -38,7 +38,7 @@ export function SearchError({ error: { type, message }, onRetry, onChangeDistanc
   const [text, go] = ways[type] ?? [];
   return (
     <View role="alert" style={styles.error}>
-      <Icon name="warningTriangle" size={32} />
+      <Icon name={type === 'empty' ? 'mapPinIcon' : 'warningTriangle'} size={32} />
       <Text typo={Typography.BodyMobile} align="center">
         {announced}
       </Text>

@@ -131,9 +131,7 @@ export class TaskCompletions {
   private async offerToSendAgain(refused: Completion[]): Promise<void> {
     const isSameSession = inThisSession();
     const content = Container.getInstance(Ids.Content);
-    const isWanted = await alertTryAgain(
-      content.getString('carePlan.task.not_saved', 'We couldn’t mark your task as done'),
-    );
+    const isWanted = await alertTryAgain(content.getString('carePlan.task.not_saved'));
     if (!isWanted || !isSameSession()) return;
     for (const { task, planId } of refused) this.complete(task, planId);
     this.close(refused.map(({ task }) => task.id));

@@ -14,8 +14,8 @@ export function getBPContent() {
     CONTENT_TITLE: text('blood.pressure.title', 'Blood Pressure'),
     CONTENT_DATE: text('blood.pressure.effective.date', 'Date'),
     CONTENT_TIME: text('blood.pressure.effective.time', 'Time'),
-    CONTENT_SYSTOLIC: text('blood.pressure.systolic', 'Upper number (mmHg)'),
-    CONTENT_DIASTOLIC: text('blood.pressure.diastolic', 'Lower number (mmHg)'),
+    CONTENT_SYSTOLIC: text('blood.pressure.systolic'),
+    CONTENT_DIASTOLIC: text('blood.pressure.diastolic'),
     CONTENT_BODY_POSITION_TITLE: text('blood.pressure.body.position.title', 'Body position'),
     CONTENT_BODY_POSITION_DESCRIPTION: text(
       'blood.pressure.body.position.description',
@@ -35,10 +35,10 @@ export function getBPContent() {
     CONTENT_SUBMIT_ERROR: text('blood.pressure.submit.error', 'Error saving. Refresh and submit again.'),
     CONTENT_DATE_ERROR: text('blood.pressure.effective.date.error', 'Format as MM/DD/YYYY'),
     CONTENT_TIME_ERROR: text('blood.pressure.effective.time.error', 'Format as HH:MM pm'),
-    CONTENT_FUTURE_ERROR: text('blood.pressure.effective.future.error', 'This is in the future'),
-    CONTENT_CROSSED_ERROR: text('blood.pressure.crossed.error', 'The upper number is the higher one'),
-    CONTENT_MISSING_ERROR: text('blood.pressure.missing.error', 'Please enter a number'),
-    CONTENT_CHOICE_ERROR: text('blood.pressure.choice.error', 'Please choose one'),
+    CONTENT_FUTURE_ERROR: text('blood.pressure.effective.future.error'),
+    CONTENT_CROSSED_ERROR: text('blood.pressure.crossed.error'),
+    CONTENT_MISSING_ERROR: text('blood.pressure.missing.error'),
+    CONTENT_CHOICE_ERROR: text('blood.pressure.choice.error'),
     CONTENT_PULSE_ERROR: text('blood.pressure.pulse.error', 'Valid range: 40-480 bpm'),
     CONTENT_SYSTOLIC_ERROR: text('blood.pressure.systolic.error', 'Valid range: 40-260 mmHg'),
     CONTENT_DIASTOLIC_ERROR: text('blood.pressure.diastolic.error', 'Valid range: 30-150 mmHg'),
@@ -71,6 +71,6 @@ function offered(options: MeasurementOption[] | undefined, own: Choice[]): Choic
   }));
 }
 
-function text(key: TextKey, defaultText: string): string {
+function text(key: TextKey, defaultText = ''): string {
   return Container.getInstance(Ids.Content).getString(key, defaultText);
 }

@@ -5,6 +5,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { runtimeKey } from '#/services/src/runtime-key';
 import { inThisSession } from '#/utils/src/async/session-scope';
+import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { type RequiredAgreements, SigneeType } from '#/wire/src/users';
 import type { ConsentOption } from './consent-option';
@@ -38,6 +39,8 @@ export async function askForChildConsents(patientId: string, age: number): Promi
         title: content.getString('given.consent.for.care'),
         subtitle: content.getLongString(`to.receive.care.agree.to.following.peds.${signee}`),
         memberId: patientId,
+        // What the guardian has decided holds.
+        asksForExchange: signee === SigneeType.GUARDIAN && getEditionRules().asksForRecordExchange,
         onDone,
       }),
     );

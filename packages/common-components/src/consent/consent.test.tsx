@@ -8,10 +8,12 @@ import { provideService } from '#/services/src/testing/provide-service';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { PartnerType } from '#/wire/src/editions';
+import type { PatientProfile } from '#/wire/src/visits';
 import { openedScreens, openScreen } from '../test/open-screen';
 
 const care = { key: 'care', text: 'I agree to **video visits**' };
 const terms = { key: 'termsOfService', text: 'Terms', link: 'https://zelk.invalid/terms', checked: true };
+const profile = (data: PatientProfile) => Object.assign(Object.create(null), { data });
 const accept = () => screen.getByTestId('consent_question');
 
 beforeEach(() => configuration.set('PARTNER_TYPE', PartnerType.Zelk));
@@ -47,16 +49,17 @@ test('agreements that were asked for elsewhere are passed over', async () => {
   expect(onDone.mock.calls).toEqual([[[]]]);
 });
 
-test('the clinic then asks whether the health record may be shared, until that is recorded', async () => {
+test('the clinic then asks whether the health record may be shared, until that is recorded, and a No stays a No', async () => {
   configuration.set('PARTNER_TYPE', PartnerType.ORVANE_CRESH);
   const record = jest.spyOn(accountsService, 'updateLegalAgreement').mockRejectedValueOnce(new Error('offline'));
   const update = jest.spyOn(patientService, 'updateUserPatientProfile').mockResolvedValue(Object.create(null));
+  const read = jest.spyOn(patientService, 'getUserPatientProfile').mockResolvedValue(profile({}));
   provideService(Ids.UserProvider, { userId: 'ann' });
   const onDone = jest.fn();
   await openScreen(Routes.QuestionConsent, { onDone, options: [{ ...care, checked: true }] });
   provideService(Ids.Analytics, { trackConsentProvided: async () => {} });
   fireEvent.press(accept());
-  fireEvent(screen.getByRole('switch', { checked: true }), 'valueChange', false);
+  fireEvent(await screen.findByRole('switch', { checked: true }), 'valueChange', false);
   fireEvent.press(accept());
   await screen.findByText('Something went wrong...');
 
@@ -65,6 +68,11 @@ test('the clinic then asks whether the health record may be shared, until that i
   fireEvent.press(accept());
   await waitFor(() => expect(onDone).toHaveBeenCalledWith(['care']));
   expect(update.mock.calls).toEqual([[{ hieOptOut: true }]]);
+
+  read.mockResolvedValue(profile({ hieOptOut: true }));
+  await openScreen(Routes.QuestionConsent, { onDone, options: [{ ...care, checked: true }] });
+  fireEvent.press(accept());
+  await screen.findByRole('switch', { checked: false });
 });
 
 test.each([Routes.QuestionDisclaimer, Routes.PlexaDisclaimer])(

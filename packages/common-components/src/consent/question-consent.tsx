@@ -14,7 +14,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { AgreementRow } from './agreement-row';
 import { type ConsentOption, withoutLegalAgreements } from './consent-option';
 import { ExchangeSwitch } from './exchange-switch';
-import { recordExchangeConsent } from './record-exchange-consent';
+import { readExchangeConsent, recordExchangeConsent } from './record-exchange-consent';
 import { SubmittingConsent } from './submitting-consent';
 import { useOwnRouteOpen } from './use-own-route-open';
 
@@ -34,6 +34,8 @@ export interface QuestionConsentProps {
   forceSubmit?: boolean;
   /** Leaves out what most callers have asked for elsewhere. */
   excludeAgreements?: boolean;
+  /** Whether the last step asks if the health record may be shared. By default the edition's rule. */
+  asksForExchange?: boolean;
 }
 
 function ConsentDrawer({
@@ -46,14 +48,14 @@ function ConsentDrawer({
   options: given = [],
   forceSubmit = false,
   excludeAgreements = true,
+  asksForExchange = getEditionRules().asksForRecordExchange,
 }: QuestionConsentProps) {
   const content = Container.getInstance(Ids.Content);
-  const asksForExchange = getEditionRules().asksForRecordExchange;
   const isOpen = useOwnRouteOpen();
   const isSubmitting = useRef(false);
   const [options, setOptions] = useState(() => (excludeAgreements ? withoutLegalAgreements(given) : given));
-  const [isExchangeStep, setExchangeStep] = useState(asksForExchange && options.length === 0);
-  const [isShared, setShared] = useState(true);
+  /** Not before the last step. */
+  const [isShared, setShared] = useState<boolean>();
   const [isBusy, setBusy] = useState(false);
   const [error, setError] = useState('');
 
@@ -63,7 +65,12 @@ function ConsentDrawer({
     isSubmitting.current = true;
     setError('');
     try {
-      if (isExchangeStep) {
+      if (asksForExchange && isShared === undefined) {
+        setBusy(true);
+        setShared(await readExchangeConsent(memberId));
+        return;
+      }
+      if (isShared !== undefined) {
         setBusy(true);
         await recordExchangeConsent(isShared, memberId);
         if (!isOpen()) return;
@@ -80,7 +87,7 @@ function ConsentDrawer({
     }
   };
 
-  const hasNothingToAsk = options.length === 0 && !isExchangeStep;
+  const hasNothingToAsk = options.length === 0 && isShared === undefined;
   const passOver = useEvent(() => {
     if (hasNothingToAsk) void submit();
   });
@@ -96,16 +103,16 @@ function ConsentDrawer({
       enableBackdropPress={!forceSubmit}
       onCancel={onCancel}
       submitTitle={
-        isExchangeStep ? content.getString('common.continue') : submitTitle || content.getString('common.accept')
+        isShared === undefined
+          ? submitTitle || content.getString('common.accept')
+          : content.getString('common.continue')
       }
       submitTestID="consent_question"
       disabled={options.some(({ checked }) => !checked)}
-      onSubmit={() => (asksForExchange && !isExchangeStep ? setExchangeStep(true) : submit())}
+      onSubmit={submit}
     >
-      <Markdown>{isExchangeStep ? content.getLongString('given.consent.opt-out') : subtitle}</Markdown>
-      {isExchangeStep ? (
-        <ExchangeSwitch isOn={isShared} onChange={setShared} />
-      ) : (
+      <Markdown>{isShared === undefined ? subtitle : content.getLongString('given.consent.opt-out')}</Markdown>
+      {isShared === undefined ? (
         options.map((option) => (
           <AgreementRow
             key={option.key}
@@ -113,6 +120,8 @@ function ConsentDrawer({
             onPress={() => setOptions(options.map((other) => (other === option ? toggled(option) : other)))}
           />
         ))
+      ) : (
+        <ExchangeSwitch isOn={isShared} onChange={setShared} />
       )}
       {error && (
         <Text color={Color.Error} accessibilityRole="alert" style={styles.error}>
@@ -143,4 +152,5 @@ export const QuestionConsent = mapNavigationToProps(Routes.QuestionConsent, [
   'options',
   'forceSubmit',
   'excludeAgreements',
+  'asksForExchange',
 ])(ConsentDrawer);

@@ -1,3 +1,4 @@
+import { getStatus } from '#/http-client/src/get-status';
 import { patientService } from '#/salesforce-service/src/patient-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -7,6 +8,20 @@ import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { SigneeType } from '#/wire/src/users';
 
 const AGREEMENT = 'healthInformationExchangeConsent';
+
+/** What was chosen for this member before. Where nobody has chosen yet, a record is shared. */
+export async function readExchangeConsent(memberId?: string): Promise<boolean> {
+  const childId = memberProvider.getDependentId(memberId);
+  try {
+    const { data } = await (childId
+      ? patientService.getMemberPatientProfile(childId)
+      : patientService.getUserPatientProfile());
+    return !data.hieOptOut;
+  } catch (error) {
+    if (getStatus(error) === 404) return true;
+    throw error;
+  }
+}
 
 /**
  * Records whether other clinicians may see a member's health record, by default the active member's. The agreement itself

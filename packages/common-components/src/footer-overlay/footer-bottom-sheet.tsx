@@ -14,6 +14,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { ChatType, NetworkMessageTypes, type OverlayButton, type ServerMessage } from '#/wire/src/chat';
 import type { GivenAnswer } from '#/wire/src/messages/given-answer';
 import { SheetHeader } from '#/zelkui/src/bottom-sheet/sheet-header';
+import { findCareTeamChat, newCareTeamChat } from '../health-chat/care-team-chat';
 import type { ChatRouteParams } from '../health-chat/chat-route-params';
 import { FooterButtonView } from './footer-button-view';
 import { FooterInput } from './footer-input';
@@ -31,6 +32,8 @@ interface IntentMenu {
   coreFooterMessage: NonNullable<OverlayButton['next']>;
   chatId: string | undefined;
   chatType: string | undefined;
+  /** Whom the chat below the sheet is about. */
+  patientId: string | undefined;
   onPress: (button: OverlayButton) => void;
   /** Gets a message for the chat below the sheet. */
   onSubmit: (message: GivenAnswer) => void;
@@ -47,6 +50,7 @@ function FooterBottomSheet({
   coreFooterMessage: menu,
   chatId,
   chatType,
+  patientId,
   onPress,
   onSubmit,
   handleClose,
@@ -68,7 +72,7 @@ function FooterBottomSheet({
       extraParameterValue: button.identifier,
     });
     if (button.type === 'intake') {
-      const intake = intakeOf(button);
+      const intake = intakeOf(button, patientId);
       return intake ? openChat(intake) : tellFailure(new Error('An intake button names no intent'));
     }
     const screen = ScreenViewTargets.INTENT_PATIENT_TEXT;
@@ -91,7 +95,7 @@ function FooterBottomSheet({
     }
     setIsLoading(true);
     try {
-      openChat(await writeToCareTeam(typed));
+      openChat(await writeToCareTeam(typed, patientId));
       return true;
     } catch (error) {
       isSent.current = false;
@@ -126,7 +130,7 @@ function describe({ sf_case_id, intake_intents }: OverlayButton) {
   return { sfCaseId: sf_case_id, selectedIntentId: intake_intents?.[0]?.id, isScheduled: false };
 }
 
-function intakeOf({ data, text }: OverlayButton): ChatRouteParams | undefined {
+function intakeOf({ data, text }: OverlayButton, patientId: string | undefined): ChatRouteParams | undefined {
   const intentId = queryOf(data?.uri)?.get('intentId')?.trim();
   if (!intentId) return undefined;
   const id = Number.isFinite(Number(intentId)) ? Number(intentId) : intentId;
@@ -135,17 +139,18 @@ function intakeOf({ data, text }: OverlayButton): ChatRouteParams | undefined {
       type: ChatType.Intake,
       subject: 'intake',
       source: 'app',
+      member_id: patientId,
       selected_intents: [{ id, type: 'intent', label: text.value }],
     },
     onCancel: () => NavService.navigate(Routes.ChatsTab),
   };
 }
 
-async function writeToCareTeam(data: ServerMessage['data']): Promise<ChatRouteParams> {
+async function writeToCareTeam(data: ServerMessage['data'], patientId: string | undefined): Promise<ChatRouteParams> {
   const { userId } = Container.getInstance(Ids.UserProvider);
-  const chat = await api.getCareTeamChat();
-  if (!chat) throw new Error('The member has no care-team chat');
-  const latestMessageId = chat.current_visit?.last_readable_message?._id;
+  const known = await findCareTeamChat(patientId);
+  const chatId = known?.id ?? (await api.createCase(newCareTeamChat(patientId))).id;
+  const latestMessageId = known?.current_visit?.last_readable_message?._id;
   const message = {
     type: NetworkMessageTypes.TEXT,
     data,
@@ -154,17 +159,17 @@ async function writeToCareTeam(data: ServerMessage['data']): Promise<ChatRoutePa
     skip_email: false,
   } as const;
   await makeOnce<unknown>(
-    { chatId: chat.id, message },
-    () => api.sendCaseMessage(chat.id, { ...message, syncInfo: { latestMessageId } }, { timeout: SEND_TIMEOUT }),
+    { chatId, message },
+    () => api.sendCaseMessage(chatId, { ...message, syncInfo: { latestMessageId } }, { timeout: SEND_TIMEOUT }),
     async () => {
-      const { visits = [] } = await api.getCase(chat.id, { messagesLimit: RECENT });
+      const { visits = [] } = await api.getCase(chatId, { messagesLimit: RECENT });
       const messages = visits.flatMap((visit) => visit.messages ?? []);
       // The member may have asked the same before.
       const since = messages.slice(messages.findIndex(({ _id }) => _id === latestMessageId) + 1);
       return since.find((sent) => sent.sender_id === userId && sent.data?.text === data?.text);
     },
   );
-  return { userId, chatId: chat.id, chatType: ChatType.CareTeam };
+  return { userId, chatId, chatType: ChatType.CareTeam };
 }
 
 function tellFailure(error: unknown): void {

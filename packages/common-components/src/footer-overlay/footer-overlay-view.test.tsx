@@ -8,6 +8,7 @@ import { backend } from '#/testing/src/backend';
 import { press, renderRoute, renderScreen, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import type { OverlayButton } from '#/wire/src/chat';
+import type { Chat } from '../../../../local-backend/src/chats/chat';
 import { navigateToBottomSheetFooter } from './footer-bottom-sheet';
 import { FooterOverlayView } from './footer-overlay-view';
 
@@ -30,11 +31,11 @@ const buttons: OverlayButton[] = [
   },
 ];
 
-const menu = { chatId: 'chat', onPress: () => {}, onSubmit: () => {} };
+const menu = { chatId: 'chat', patientId: undefined, onPress: () => {}, onSubmit: () => {} };
 
 const choose = async (label: string) => press(await screen.findByText(label, {}, { timeout: 10_000 }));
 
-async function draw(chatType: string) {
+async function draw(chatType: string, patientId = 'ana-member') {
   const heard = { onAnswer: jest.fn(), onCloseBottomSheet: jest.fn(), onSelectActionButton: jest.fn() };
   await logIn('ana');
   await renderScreen(
@@ -42,6 +43,7 @@ async function draw(chatType: string) {
       payload={{ triage_menu: { buttons } }}
       chatId="chat"
       chatType={chatType}
+      patientId={patientId}
       onSelectSchedulerButton={() => {}}
       {...heard}
     />,
@@ -146,6 +148,17 @@ test.each([500, 'reply lost'] as const)(
     expect(onAnswer).not.toHaveBeenCalled();
   },
 );
+
+test('a question from the visit of a child for whom nobody wrote yet begins the child’s own chat, once', async () => {
+  await draw('intake', 'leo');
+  backend.fail('POST /main/api/v2/chats', 'reply lost', { times: 1 });
+  await askAboutBilling();
+  await choose('Send message');
+  const chats = await backend.control<Chat[]>('GET /chats');
+  const begun = chats.filter(({ type, memberId }) => type === 'care_team' && memberId === 'leo');
+  expect(begun).toMatchObject([{ messages: [{ data: { text: 'Charged twice' } }] }]);
+  expect(NavService.getCurrentRoute()?.params).toMatchObject({ chatId: begun[0]?.id });
+});
 
 test('a question that was asked before, and fails when it is asked again, is not taken for sent', async () => {
   await draw('intake');

@@ -11,6 +11,7 @@ interface FooterOverlayViewProps {
   payload: FooterPayload;
   chatId: string | undefined;
   chatType: string | undefined;
+  patientId: string | undefined;
   onAnswer: (message: GivenAnswer) => void;
   /** With true the member has written, and goes on in the text box. */
   onCloseBottomSheet: (hasWritten?: boolean) => void;
@@ -20,7 +21,7 @@ interface FooterOverlayViewProps {
 
 /** The doctor service's buttons, each of which acts at once or opens a sheet. */
 export function FooterOverlayView(props: FooterOverlayViewProps) {
-  const { payload, chatId, chatType, onSelectActionButton } = props;
+  const { payload, chatId, chatType, patientId, onSelectActionButton } = props;
 
   const onSubmit = (message: GivenAnswer) => {
     props.onAnswer(message);
@@ -29,8 +30,9 @@ export function FooterOverlayView(props: FooterOverlayViewProps) {
 
   const onPress = (button: OverlayButton) => {
     const { next, type, data } = button;
-    if (next?.buttons) navigateToBottomSheetFooter({ coreFooterMessage: next, chatId, chatType, onPress, onSubmit });
-    else if (type === 'scheduler') props.onSelectSchedulerButton(button);
+    if (next?.buttons) {
+      navigateToBottomSheetFooter({ coreFooterMessage: next, chatId, chatType, patientId, onPress, onSubmit });
+    } else if (type === 'scheduler') props.onSelectSchedulerButton(button);
     else if (type === 'action') onSelectActionButton(button);
     else if (type === 'surveys_v2') {
       void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.POST_VISIT_SURVEY);

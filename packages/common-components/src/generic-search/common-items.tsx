@@ -34,10 +34,7 @@ export function CommonItems<Item>({
             <Pill
               key={view.id}
               title={view.title}
-              accessibilityHint={Container.getInstance(Ids.Content).getString(
-                'search.item.hint',
-                'double tap to select',
-              )}
+              accessibilityHint={Container.getInstance(Ids.Content).getString('search.item.hint')}
               onPress={() => onSelect(item)}
             />
           );

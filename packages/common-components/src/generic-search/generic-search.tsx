@@ -87,7 +87,7 @@ export const GenericSearch = observer(function GenericSearch() {
         <ClosingHeader
           title={params.title}
           isCentered={useV2Design}
-          closeLabel={content.getString('search.close', 'close')}
+          closeLabel={content.getString('search.close')}
           onClose={close}
         />
       )}

@@ -146,10 +146,7 @@ function ScrollToEndButton({ onPress }: { onPress: () => void }) {
   return (
     <Touchable
       accessibilityRole="button"
-      accessibilityLabel={Container.getInstance(Ids.Content).getString(
-        'search.results.scroll_to_end',
-        'Go to the end of the list',
-      )}
+      accessibilityLabel={Container.getInstance(Ids.Content).getString('search.results.scroll_to_end')}
       style={[styles.toEnd, { backgroundColor }]}
       onPress={onPress}
     >

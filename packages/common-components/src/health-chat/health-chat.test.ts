@@ -76,6 +76,7 @@ test.each([
   [undefined, []],
   [{ hasUCOnlyFlag: true }, ['primary_care']],
   [{ hasUCOnlyFlag: true, payerAlias: 'brevand' }, ['primary_care', 'bh']],
+  [{ payerAlias: 'Brevand' }, ['bh']],
 ])('with %j the picker leaves out %j', (chatProps, excludeActions) => {
   openSymptomPicker(false, chatProps);
   expect(navigate).toHaveBeenCalledWith(Routes.SearchDialogs, expect.objectContaining({ excludeActions }));

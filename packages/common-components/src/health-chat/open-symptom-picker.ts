@@ -15,7 +15,7 @@ export function openSymptomPicker(trackPress: boolean, chatProps?: ChatProps, me
 
   const excludeActions: IntentResultAction[] = [];
   if (chatProps?.hasUCOnlyFlag) excludeActions.push(IntentResultAction.PrimaryCare);
-  if (chatProps?.payerAlias === PAYER_WITHOUT_BEHAVIORAL_HEALTH)
+  if (chatProps?.payerAlias?.toLowerCase() === PAYER_WITHOUT_BEHAVIORAL_HEALTH)
     excludeActions.push(IntentResultAction.BehavioralHealth);
 
   NavService.navigate(Routes.SearchDialogs, {

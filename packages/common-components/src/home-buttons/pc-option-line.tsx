@@ -43,7 +43,7 @@ export function PcOptionLine(props: PcOptionLineProps) {
       testID={testID}
       accessibilityRole="button"
       accessibilityLabel={title && shortLabel(title)}
-      accessibilityHint={Container.getInstance(Ids.Content).getString('home.option.hint', 'Press to {{action}}', {
+      accessibilityHint={Container.getInstance(Ids.Content).getString('home.option.hint', undefined, {
         action: subtitle ?? '',
       })}
       disabled={!onPress}

@@ -7,7 +7,14 @@ import { findByText } from '#/utils/src/text/search';
 import { PartnerType } from '#/wire/src/editions';
 import { type ClinicalIntent, IntentType } from '#/wire/src/search';
 import { medicalChat } from '../clinical-search/medical-chat';
-import { allChronicIssues, allUrgentIssues, getOtherIssuesIntent, type Intent } from './known-intents';
+import {
+  allChronicIssues,
+  allUrgentIssues,
+  getCareNavigationIntent,
+  getCommonIntents,
+  getOtherIssuesIntent,
+  type Intent,
+} from './known-intents';
 
 const log = createLogger('common-components/src/intent-search/intent-sources');
 
@@ -66,6 +73,11 @@ export async function findIntentById(ids: string[]): Promise<Intent[]> {
     return hits.filter(({ id }) => ids.includes(String(id))).map(toIntent);
   }
   return (await medicalChat.getIntentsFromServer()).filter((intent) => ids.some((id) => id === intent.id));
+}
+
+/** The reasons for a visit that the app knows by itself. */
+export async function getAllIntents(): Promise<Intent[]> {
+  return [...getCommonIntents(isHostedIntentSearch()), getOtherIssuesIntent(), getCareNavigationIntent()];
 }
 
 function toIntent(hit: ClinicalIntent): Intent {

@@ -115,10 +115,9 @@ export function AutocompleteLocationSelector<Place extends Suggestion>(props: Se
           <Text typo={Typography.BodyMobile} color={Color.TextSecondary} align="center">
             {content.getString('pharmacy.picker.finder.search', 'Search by pharmacy, address, or zip code')}
           </Text>
-          <TextLink
-            title={content.getString('common.button.skip_for_now', 'Skip for now')}
-            onPress={props.onSkip ?? onCancel}
-          />
+          {props.onSkip && (
+            <TextLink title={content.getString('common.button.skip_for_now', 'Skip for now')} onPress={props.onSkip} />
+          )}
         </View>
       )}
       {!!props.error && (

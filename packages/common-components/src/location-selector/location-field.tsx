@@ -43,7 +43,7 @@ export function LocationField({
   ...input
 }: LocationFieldProps) {
   const { statusColor = Color.Gray40 } = useContext(FieldLook);
-  const borderColor = colorFromTheme(useTheme(), isFocused ? Color.ButtonBlueText : statusColor);
+  const borderColor = colorFromTheme(useTheme(), isFocused ? Color.Blue45 : statusColor);
   return (
     <Pressable
       testID="location_search_input"

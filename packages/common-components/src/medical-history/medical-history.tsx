@@ -93,7 +93,7 @@ export const MedicalHistory = observer(function MedicalHistory(props: MedicalHis
       {hasFailed && <Failure text={content.getString('medical.history.save.failed')} />}
       {isLeftUnsaved && !model.isSaving && (
         <ZelkButton
-          title={content.getString('medical.history.save_entries', 'Save them')}
+          title={content.getString('medical.history.save_entries')}
           onPress={() => model.saveMedicalHistory(sections)}
         />
       )}

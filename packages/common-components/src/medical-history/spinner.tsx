@@ -7,6 +7,6 @@ import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 
 export function Spinner() {
   const color = colorFromTheme(useTheme(), Color.GeneralAction);
-  const label = Container.getInstance(Ids.Content).getString('common.loading', 'Loading…');
+  const label = Container.getInstance(Ids.Content).getString('common.loading');
   return <ActivityIndicator size="small" color={color} accessibilityLabel={label} />;
 }

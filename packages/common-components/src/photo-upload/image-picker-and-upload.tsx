@@ -58,7 +58,7 @@ function Picker({ askedBy, closeWizard, handleDone }: PickerProps) {
         new Error(`ImagePickerAndUpload Error:  ${message}`),
         { contexts: { errorData: { message } } },
       );
-      alerts.alert(content.getString('image_upload.pick.failed', 'Error picking an image'));
+      alerts.alert(content.getString('image_upload.pick.failed'));
     } finally {
       setPicking(false);
     }

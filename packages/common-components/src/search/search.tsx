@@ -71,7 +71,7 @@ const ResultList = withAlphabetizedList(function ResultList(
   if (!results) {
     return (
       <ActivityIndicator
-        accessibilityLabel={content.getString('common.loading', 'Loading…')}
+        accessibilityLabel={content.getString('common.loading')}
         color={colorFromTheme(theme, Color.BrandPrimary)}
         style={styles.spinner}
       />
@@ -88,8 +88,7 @@ const ResultList = withAlphabetizedList(function ResultList(
   const missed = query && typeof noResults === 'string' && noResults.trim() ? toMarkdown(noResults) : undefined;
   const nothingFound =
     missed &&
-    (props.noResultsContent?.(missed) ??
-      content.getString('search.nothing_found', 'We found nothing for **{{query}}**.', { query: missed }));
+    (props.noResultsContent?.(missed) ?? content.getString('search.nothing_found', undefined, { query: missed }));
   const title = query ? (props.resultsTitle ?? content.getString('searchbar.placeholder.didyoumean'))?.trim() : '';
 
   return (

@@ -12,7 +12,7 @@ export function useResultsAnnouncement(query: string | undefined, results: unkno
     const { length: count } = found;
     say(
       count > 0
-        ? content.getString('search.results.count', 'Results: {{count}}', { count })
+        ? content.getString('search.results.count', '', { count })
         : content.getString('no.results.accessibility.label', 'No results'),
     );
   });

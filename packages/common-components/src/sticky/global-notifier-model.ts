@@ -16,14 +16,19 @@ interface ChatWithVisit {
 
 /** Tells the member in the sticky banner that a visit is in progress, and leads back to its chat. */
 class GlobalNotifier {
+  /** Whether a visit in progress has been found since the login. */
+  hasOnGoingZelkMd = false;
   chatId: string | undefined;
   visitId: string | undefined;
+  /** Where the member was at the last look. */
+  currentScreenKey: string | undefined;
   private patient: string | undefined;
 
   checkOnGoingZelkMd(chats: readonly ChatWithVisit[]): void {
     const underWay = chats.filter(({ zelkmdStatus }) => zelkmdStatus === 'in_progress');
     const [chat] = underWay;
     if (!chat) return;
+    this.hasOnGoingZelkMd = true;
     this.chatId = chat._id;
     this.visitId = chat.visitId;
     this.patient = forPatient(
@@ -34,8 +39,8 @@ class GlobalNotifier {
   }
 
   decideWhichAlertShouldShow(): void {
-    const screenKey = NavService.getCurrentScreenKey();
-    if (screenKey !== Routes.HomeTab && !screenKey.includes('id')) this.showStickyBar();
+    this.currentScreenKey = NavService.getCurrentScreenKey();
+    if (this.currentScreenKey !== Routes.HomeTab && !this.currentScreenKey.includes('id')) this.showStickyBar();
   }
 
   showStickyBar(): void {
@@ -76,4 +81,7 @@ class GlobalNotifier {
 
 export const GlobalNotifierModel = new GlobalNotifier();
 
-resetAtLogout(() => GlobalNotifierModel.forget());
+resetAtLogout(() => {
+  GlobalNotifierModel.forget();
+  GlobalNotifierModel.hasOnGoingZelkMd = false;
+});

@@ -19,7 +19,7 @@ const HOLDS_LINK = Platform.OS !== 'web';
 /** Nothing in the app shows it yet. */
 export function OptInSmsNotification({ onPress, selected }: OptInSmsNotificationProps) {
   const content = Container.getInstance(Ids.Content);
-  const label = content.getString('optin.sms.notification', 'Text me about my visits and my care.');
+  const label = content.getString('optin.sms.notification');
   const learnMore = content.getString('optin.sms.learn_more_link', 'Learn more');
   const link = (
     <Text

@@ -24,7 +24,7 @@ export function tellCheckInIsRefused(error: unknown): boolean {
   const content = Container.getInstance(Ids.Content);
   NavService.navigate(Routes.PopupModal, {
     title: refusal?.title?.value || content.getString('common.error.occurred', 'Error occurred'),
-    body: refusal?.body?.value || content.getString('check_in.failed.again', 'Please try again'),
+    body: refusal?.body?.value || content.getString('check_in.failed.again'),
     bodyTextAlignment: 'center',
     primaryButtonTitle: content.getString('common.okay'),
     onPressPrimary: (close) => close(),

@@ -9,8 +9,8 @@ export function tellVisitIsCancelled(start: Date | undefined): void {
   const content = Container.getInstance(Ids.Content);
   const time = start && displayVisitTime(start);
   NavService.navigate(Routes.SmallPopupModal, {
-    title: content.getString('visit.cancelled.popup.title', 'Your visit is cancelled'),
-    body: time && content.getString('visit.cancelled.popup.body', 'It was booked for {{time}}.', { time }),
+    title: content.getString('visit.cancelled.popup.title'),
+    body: time && content.getString('visit.cancelled.popup.body', undefined, { time }),
     submitTitle: content.getString('common.okay', 'Okay'),
     onSubmit() {},
     onDismiss() {},

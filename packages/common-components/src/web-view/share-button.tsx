@@ -25,7 +25,7 @@ export function ShareButton(document: SharedDocument) {
     <Touchable
       accessible
       accessibilityRole="button"
-      accessibilityLabel={Container.getInstance(Ids.Content).getString('common.share', 'Share')}
+      accessibilityLabel={Container.getInstance(Ids.Content).getString('common.share')}
       accessibilityState={{ busy: isBusy }}
       disabled={isBusy}
       onPress={share}

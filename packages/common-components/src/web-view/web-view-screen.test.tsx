@@ -28,7 +28,7 @@ test.each([
   ['encodedURI/100%', '100%'],
   ['fromConfig/help.page', 'https://help.test'],
 ])('%s shows %s', async (uri, shown) => {
-  provideContent({ 'help.page': 'https://help.test' });
+  provideContent({ 'help.page': 'https://help.test', 'common.share': 'Share' });
   await openPage({ uri });
   expect(fakeWebView.shown?.uri).toBe(shown);
 });

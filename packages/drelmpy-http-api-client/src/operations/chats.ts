@@ -35,10 +35,10 @@ export const chats = {
       params: { ...filter, status: status || undefined, get_onboarding_cases },
     }),
 
-  /** Nothing when the member has none. */
-  getCareTeamChat: () =>
+  /** One member's, or the newest of the family. Nothing where there is none. */
+  getCareTeamChat: (memberId?: string) =>
     get('/api/v2/chats', {
-      params: { chatType: 'care_team' },
+      params: { chatType: 'care_team', patient_id: memberId },
       read: ({ data }: AxiosResponse<{ cases: ServerCase[] }>) => data.cases[0],
     }),
 

@@ -85,10 +85,7 @@ async function sendPending(pending: PendingAnswer[], object: string | undefined,
   if (!refused.length || !isSameSession()) return;
   dispatch(dropValues(refused));
   const content = Container.getInstance(Ids.Content);
-  alerts.alert(
-    content.getString('me.answer.refused.title', 'An answer was not saved'),
-    content.getString('me.answer.refused.body', 'Please check the health profile and enter it again.'),
-  );
+  alerts.alert(content.getString('me.answer.refused.title'), content.getString('me.answer.refused.body'));
 }
 
 function toObservation({ questionId, answer, cdmParams }: PendingAnswer): Observation {

@@ -32,7 +32,7 @@ export function ExpandingQuestionsGroup({ group, memberId, memberName }: Expandi
       <Touchable
         testID="expand_questions_group"
         accessibilityRole="button"
-        accessibilityHint={Container.getInstance(Ids.Content).getString('me.group.expand', 'Press to expand')}
+        accessibilityHint={Container.getInstance(Ids.Content).getString('me.group.expand')}
         accessibilityState={{ expanded: false }}
         activeOpacity={0.9}
         style={card}

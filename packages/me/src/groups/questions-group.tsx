@@ -27,11 +27,9 @@ export const QuestionsGroup = memo(function QuestionsGroup({
             icon="pencil"
             iconFlipRTL
             testID={`me_group_pencil_${testIDIndex}`}
-            accessibilityLabel={Container.getInstance(Ids.Content).getString(
-              'me.group.edit',
-              'Enable editing button for {{title}}',
-              { title: group.title },
-            )}
+            accessibilityLabel={Container.getInstance(Ids.Content).getString('me.group.edit', undefined, {
+              title: group.title,
+            })}
             onPress={() => setEditingEnabled(true)}
           />
         )}

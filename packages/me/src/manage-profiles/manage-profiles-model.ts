@@ -109,7 +109,7 @@ export class ManageProfilesModel {
       // A new id starts a new flow on the server.
       chatId: random.uuid(),
       onDone: async (hasShown = true, isConfirmed = true) => {
-        if (!hasShown) return alerts.alert(content.getString('profile.manage.identity.failed', 'Failed persona'));
+        if (!hasShown) return alerts.alert(content.getString('profile.manage.identity.failed'));
         if (!isConfirmed) return void tellIsRefused();
         await this.sync();
         this.next = next;
@@ -117,7 +117,7 @@ export class ManageProfilesModel {
       },
       onCancel: (hasFailed) => {
         if (hasFailed) return;
-        alerts.alert(content.getString('profile.manage.identity.canceled', 'Identity verification cancelled'));
+        alerts.alert(content.getString('profile.manage.identity.canceled'));
       },
     });
   }

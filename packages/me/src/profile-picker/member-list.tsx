@@ -36,7 +36,7 @@ export const MemberList = observer(function MemberList({ top, onChoose, onAdd, o
     <Modal
       transparent
       statusBarTranslucent
-      aria-label={content.getString('profile.picker.title', 'Family members')}
+      aria-label={content.getString('profile.picker.title')}
       onRequestClose={onClose}
     >
       <Pressable

@@ -69,7 +69,7 @@ export const ProfilePicker = observer(function ProfilePicker(props: ProfilePicke
         testID="profilePicker"
         accessibilityRole="button"
         accessibilityState={{ expanded: isOpen }}
-        accessibilityHint={content.getString('profile.picker.hint', 'Switches to another family member')}
+        accessibilityHint={content.getString('profile.picker.hint')}
         style={styles.closed}
         onPress={open}
       >

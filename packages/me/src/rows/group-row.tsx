@@ -40,11 +40,9 @@ export function GroupRow({ memberId, instance, editButtonTitle, onEditPress }: G
       {onEditPress && (
         <TextButton
           title={editButtonTitle}
-          accessibilityLabel={Container.getInstance(Ids.Content).getString(
-            'me.group.edit_item',
-            'Edit button for {{title}}',
-            { title: instance.title },
-          )}
+          accessibilityLabel={Container.getInstance(Ids.Content).getString('me.group.edit_item', undefined, {
+            title: instance.title,
+          })}
           onPress={onEditPress}
         />
       )}

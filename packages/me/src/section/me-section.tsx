@@ -33,6 +33,8 @@ interface MeSectionProps {
   memberName?: string;
   /** In "me-report" the section is a step of a wizard, whose later steps still need the answers. */
   frame?: 'me' | 'me-report';
+  /** In a dense one the groups reach from edge to edge, with a line between them. */
+  filling?: 'sparse' | 'dense';
   /** Turning it on loads the profile again. */
   shouldRetry?: boolean;
   updateDataStatus?: (isLoaded: boolean) => void;
@@ -44,6 +46,7 @@ export function MeSection({
   memberId,
   memberName,
   frame = 'me',
+  filling = 'sparse',
   shouldRetry,
   updateDataStatus,
   onUpdateReview,
@@ -85,6 +88,7 @@ export function MeSection({
     if (shouldRetry) void loadData();
   }, [shouldRetry]);
 
+  const isDense = filling === 'dense';
   const general = groups.find(({ collapsible }) => collapsible);
   const isOnLightGround = isPartner(Container.getInstance(Ids.Vezodadev).getPartnerType());
   return (
@@ -103,13 +107,25 @@ export function MeSection({
           memberName={memberName ?? Container.getInstance(Ids.UserProvider).userName ?? ''}
         />
       )}
-      <View style={[styles.panel, { backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) }]}>
+      <View
+        style={[
+          styles.panel,
+          isDense && styles.dense,
+          { backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) },
+        ]}
+      >
         {groups
           .filter(({ collapsible }) => !collapsible)
           .map((group, index) => (
             <Fragment key={group.title}>
               {index > 0 && (
-                <View style={[styles.separator, { backgroundColor: colorFromTheme(theme, Color.GeneralSubtle) }]} />
+                <View
+                  style={[
+                    styles.separator,
+                    !isDense && styles.inset,
+                    { backgroundColor: colorFromTheme(theme, Color.GeneralSubtle) },
+                  ]}
+                />
               )}
               <QuestionsGroup
                 editorShowsDone
@@ -127,5 +143,7 @@ export function MeSection({
 const styles = StyleSheet.create({
   section: { gap: Spacing.betweenFields, paddingHorizontal: Spacing.margin, paddingBottom: Spacing.betweenSections },
   panel: { borderRadius: 20 },
-  separator: { height: 1, marginHorizontal: Spacing.margin },
+  dense: { marginHorizontal: -Spacing.margin, borderRadius: 0 },
+  separator: { height: 1 },
+  inset: { marginHorizontal: Spacing.margin },
 });

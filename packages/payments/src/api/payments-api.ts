@@ -1,22 +1,22 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import type {
-  CardRecord,
-  CardSource,
-  CatalogEntry,
-  CatalogPrice,
-  Customer,
-  Insurance,
-  InsuranceChanges,
-  PaymentStatus,
-  PaymentStatusRequest,
-  Paywall,
-  PaywallOffer,
-  Subscription,
+import {
+  type CardRecord,
+  type CardSource,
+  type CatalogEntry,
+  CatalogItem,
+  type CatalogPrice,
+  type Customer,
+  type Insurance,
+  type InsuranceChanges,
+  type PaymentStatus,
+  type PaymentStatusRequest,
+  type Paywall,
+  type PaywallOffer,
+  type Subscription,
 } from '#/wire/src/payments';
-import { pay } from '../charging/pay';
 import { buildResponseObject, type PaymentsResult } from './build-response-object';
-import { type CartPayment, paymentsService } from './payments-client';
+import { paymentsService } from './payments-client';
 
 const log = createLogger('payments/src/api/payments-api');
 
@@ -96,7 +96,7 @@ export async function getPaywall(
 }
 
 export async function getMonthlyMembershipPrice(): Promise<CatalogPrice | undefined> {
-  return (await paymentsService.getDefaultPrice('monthly_membership')).data[0];
+  return (await paymentsService.getDefaultPrice(CatalogItem.MONTHLY_MEMBERSHIP)).data[0];
 }
 
 export const getMedicationPrice = () => getCatalogEntry('default_medication');
@@ -130,8 +130,6 @@ export async function updateInvoice(id: string, sourceId?: string, promotionCode
 
 export const getPreviewInvoice = (price: string, promotionCode?: string) =>
   buildResponseObject(() => paymentsService.getPreviewInvoice({ items: [{ price, quantity: 1 }], promotionCode }));
-
-export const payCart = (order: CartPayment) => buildResponseObject(() => pay({ kind: 'cart', order }));
 
 export async function getCustomer(): Promise<Customer> {
   return (await paymentsService.getCustomer()).data;

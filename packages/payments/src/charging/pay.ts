@@ -4,6 +4,8 @@ import { random } from '#/platform/src/random';
 import { CancelledError } from '#/utils/src/async/cancelled-error';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { inThisSession } from '#/utils/src/async/session-scope';
+import { buildResponseObject } from '../api/build-response-object';
+import type { CartPayment } from '../api/payments-client';
 import { type Payment, type PaymentKind, type ReplyTo, requestPayment } from './payment';
 import { type Attempt, forgetAttempt, getAttempts, keepAttempt } from './payment-attempts';
 import { type PaymentOutcome, tellOutcome } from './tell-outcome';
@@ -34,6 +36,9 @@ export async function pay<Kind extends PaymentKind>(asked: Payment<Kind>): Promi
     throw error;
   }
 }
+
+/** Never rejects, and tells a refused card from an answer that did not come. */
+export const payCart = (order: CartPayment) => buildResponseObject(() => pay({ kind: 'cart', order }));
 
 async function send<Kind extends PaymentKind>(attempt: Attempt & Payment<Kind>): Promise<ReplyTo<Kind>> {
   const isSameSession = inThisSession();

@@ -3,8 +3,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { CheckoutStep } from '#/utils/src/payments/payment-tracks';
 import type { CardRecord } from '#/wire/src/payments';
-import { payCart } from '../api/payments-api';
-import { awaitPayments, isPaymentUnclear } from '../charging/pay';
+import { awaitPayments, isPaymentUnclear, payCart } from '../charging/pay';
 import type { CheckoutData, Purchase, StepCallbacks } from './checkout-data';
 
 interface PaymentFailure {

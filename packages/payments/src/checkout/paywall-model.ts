@@ -1,4 +1,8 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { CheckoutStep } from '#/utils/src/payments/payment-tracks';
 import type { CheckoutContent, PaywallOffer } from '#/wire/src/payments';
@@ -56,6 +60,12 @@ export class PaywallScreenModelDefaultImplementation {
       });
     }
   };
+
+  /** Nothing in the app calls it yet. */
+  navigateToTermsOfService(): void {
+    const uri = Container.getInstance(Ids.Content).getString('profile.support.faq.url', '');
+    NavService.navigate(Routes.WebviewModal, { uri });
+  }
 
   readonly handleConfirm = (selectedPaywall: PaywallOffer): void => {
     if (this.isLoading) return;

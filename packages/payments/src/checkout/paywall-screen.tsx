@@ -146,7 +146,7 @@ function OfferItemCard({ item, onPress }: { item: PaywallOffer; onPress: () => v
       {/* The whole card is the button: this only shows it. */}
       <View style={[styles.choose, { backgroundColor: colorFromTheme(theme, look.background?.[0]) }]}>
         <Text typo={Typography.ButtonLabel} color={look.label[0]} align="center">
-          {Container.getInstance(Ids.Content).getString('payments.checkout.choose_plan', 'Choose')}
+          {Container.getInstance(Ids.Content).getString('payments.checkout.choose_plan')}
         </Text>
       </View>
     </Card>

@@ -1,6 +1,6 @@
 import { isTurnedDown } from '#/http-client/src/get-status';
 import { ProductTypes } from '#/utils/src/payments/payment-tracks';
-import type { Invoice } from '#/wire/src/payments';
+import { type Invoice, Status } from '#/wire/src/payments';
 import { createInvoice, getPreviewInvoice, updateInvoice } from '../api/payments-api';
 
 export interface PricePreview {
@@ -56,7 +56,8 @@ async function updateKeptInvoice(id: string, promotionCode: string | undefined):
   }
 }
 
-const isClosed = ({ status }: Invoice) => status === 'paid' || status === 'void' || status === 'uncollectible';
+const isClosed = ({ status }: Invoice) =>
+  status === Status.Paid || status === Status.Void || status === Status.Uncollectible;
 
 async function readPreview({ priceId, promotionCode }: PreviewRequest): Promise<Invoice> {
   const result = await getPreviewInvoice(priceId, promotionCode);

@@ -1,18 +1,18 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx';
-import { navigateToHealthChat } from '#/common-components/src/health-chat/navigate-to-health-chat';
+import { openCareTeamChat } from '#/common-components/src/health-chat/care-team-chat';
 import { LONGEST_SIDE } from '#/common-components/src/photo-upload/upload-photo-to-gcs';
-import { api } from '#/drelmpy-http-api-client/src/api';
+import { links } from '#/platform/src/links';
 import { photoLibrary } from '#/platform/src/photo-library';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { keepPhotoDraft, readPhotoDraft } from '#/utils/src/chats/photo-drafts';
+import { getContactSupportKey } from '#/utils/src/links/get-contact-support-key';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { CheckoutStep } from '#/utils/src/payments/payment-tracks';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
-import { ChatType, type NewCase } from '#/wire/src/chat';
 import { type Insurance, type InsuranceChanges, InsuranceStatus } from '#/wire/src/payments';
 import type { AccountPatient } from '#/wire/src/users';
 import { getPayers } from '../api/eligibility-api';
@@ -228,21 +228,14 @@ export class InsurancePhotoScreenModelDefaultImplementation {
   }
 
   /** Puts the care team's chat in the place of this screen. */
-  readonly handleNavigateToCareTeamChat = oneRunAtATime(async () => {
-    try {
-      const chat = await api.getCareTeamChat();
-      const start: NewCase = {
-        type: ChatType.CareTeam,
-        subject: 'care_team_chat',
-        source: 'app',
-        member_id: this.patientId,
-      };
-      navigateToHealthChat(chat?.id ? { chatId: chat.id } : { initChatData: start }, false, true);
-    } catch (error) {
-      log.error('The care team’s chat was not found', error);
-      runInAction(() => (this.isError = true));
-    }
-  });
+  handleNavigateToCareTeamChat(): Promise<void> {
+    return openCareTeamChat(this.patientId, 'in-place');
+  }
+
+  /** Nothing in the app calls it yet. */
+  async openContactSupportPage(): Promise<void> {
+    await links.openURL(Container.getInstance(Ids.Content).getString(getContactSupportKey()) ?? '');
+  }
 
   /** Nothing in the app calls it yet. From the phone's library, which the camera's own button opens, too. */
   async handleUploadPhoto(isFront: boolean): Promise<void> {

@@ -22,6 +22,16 @@ async function upload(base64: string): Promise<string> {
   return id;
 }
 
+/** Sets the field where there is a value for it. */
+export function assignToPatientData<Key extends string, Value>(
+  value: Value | undefined,
+  key: Key,
+  data: Partial<Record<Key, Value>>,
+): Partial<Record<Key, Value>> {
+  if (value) data[key] = value;
+  return data;
+}
+
 /** Whether a side of the card is stored already, and not a picture that was just taken. */
 export function isPhotoUri(side: string): boolean {
   return side.startsWith('http');

@@ -4,7 +4,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import type { CardSource, Subscription } from '#/wire/src/payments';
+import { type CardSource, type Subscription, SubscriptionTag } from '#/wire/src/payments';
 import { getSubscriptionsPaidWith } from '../api/payments-api';
 
 const log = createLogger('payments/src/payment-methods/ask-to-remove-card');
@@ -26,16 +26,16 @@ export async function askToRemoveCard(source: CardSource, onConfirm: () => void)
     }),
     body: paysFor
       ? content.getString('payments.remove_card.pays_for', undefined, { paysFor })
-      : content.getString('payments.remove_card.body', 'You can add it again at any time.'),
+      : content.getString('payments.remove_card.body'),
     submitTitle: content.getString('common.remove', 'Remove'),
     onSubmit: onConfirm,
-    cancelTitle: content.getString('payments.remove_card.keep', 'Keep card'),
+    cancelTitle: content.getString('payments.remove_card.keep'),
   });
 }
 
 function nameOf({ tag }: Subscription): string {
   const content = Container.getInstance(Ids.Content);
-  return tag === 'zelkmd'
-    ? content.getString('payments.remove_card.membership', 'your membership')
-    : content.getString('payments.remove_card.treatment', 'your treatment');
+  return tag === SubscriptionTag.ZelkMD
+    ? content.getString('payments.remove_card.membership')
+    : content.getString('payments.remove_card.treatment');
 }

@@ -8,7 +8,7 @@ import { getLang } from '#/utils/src/locale/get-lang';
  */
 export function createCardPage(): string {
   const content = Container.getInstance(Ids.Content);
-  const title = content.getString('payments.add_payment_method', 'Add a card');
+  const title = content.getString('payments.add_payment_method', '');
   return `<!doctype html>
 <html lang="${inMarkup(content.locale)}">
 <meta name="viewport" content="width=device-width, initial-scale=1">

@@ -63,7 +63,7 @@ export function HostedCardPage({ onDone, onCancel, onBack }: HostedCardPageProps
 }
 
 function tellNotAdded(): void {
-  alerts.alert(Container.getInstance(Ids.Content).getString('payments.card.not_added', 'Error when add card!'));
+  alerts.alert(Container.getInstance(Ids.Content).getString('payments.card.not_added'));
 }
 
 interface PostedCard {

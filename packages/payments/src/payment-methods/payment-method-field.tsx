@@ -94,13 +94,20 @@ export function PaymentMethodField({
   const details = content.getString('payments.checkout.paymentDetails');
   return (
     <View style={[styles.field, style]}>
-      <Text typo={Typography.SystemLabel}>{card && details}</Text>
+      <Text testID="payment_method_text" typo={Typography.SystemLabel}>
+        {card && details}
+      </Text>
       <View style={styles.row}>
-        {card && <Icon name={getCardBrandIconName(card)} />}
-        <Text typo={Typography.WebBody} style={styles.name}>
+        {card && <Icon testID="card_icon" name={getCardBrandIconName(card)} />}
+        <Text testID="card_details" typo={Typography.WebBody} style={styles.name}>
           {card ? getPaymentMethodDescription(card) : details}
         </Text>
-        <Button type={ButtonType.Inline} typoOverride={Typography.WebBody} onPress={edit}>
+        <Button
+          testID="edit_payment_method_action"
+          type={ButtonType.Inline}
+          typoOverride={Typography.WebBody}
+          onPress={edit}
+        >
           {card ? content.getString('common.edit', 'Edit') : content.getString('common.add', 'Add')}
         </Button>
       </View>

@@ -42,10 +42,7 @@ async function readDefaultCard(): Promise<CardRecord | undefined> {
     return (await getDefaultPaymentMethod())?.data;
   } catch {
     // The call has reported it.
-    const title = Container.getInstance(Ids.Content).getString(
-      'payments.card_not_loaded',
-      'We couldn’t load your card',
-    );
+    const title = Container.getInstance(Ids.Content).getString('payments.card_not_loaded');
     return (await alertTryAgain(title)) ? readDefaultCard() : undefined;
   }
 }

@@ -57,22 +57,13 @@ export function TypedCardForm({ ref, onComplete }: CardFormProps) {
   };
   return (
     <View style={styles.form}>
+      <FormField {...field('number', content.getString('payments.card.number'), number)} autoComplete="cc-number" />
       <FormField
-        {...field('number', content.getString('payments.card.number', 'Card number'), number)}
-        autoComplete="cc-number"
-      />
-      <FormField
-        {...field('expiration', content.getString('payments.card.expiration', 'Expires (MM/YY)'), expiration)}
+        {...field('expiration', content.getString('payments.card.expiration'), expiration)}
         autoComplete="cc-exp"
       />
-      <FormField
-        {...field('code', content.getString('payments.card.code', 'Security code'), code)}
-        autoComplete="cc-csc"
-      />
-      <FormField
-        {...field('zip', content.getString('payments.card.zip', 'ZIP code'), zip)}
-        autoComplete="postal-code"
-      />
+      <FormField {...field('code', content.getString('payments.card.code'), code)} autoComplete="cc-csc" />
+      <FormField {...field('zip', content.getString('payments.card.zip'), zip)} autoComplete="postal-code" />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import type { Device } from './types';
 
-type Facts = Omit<Device, 'simCountry' | 'uniqueId'>;
+type Facts = Omit<Device, 'simCountry' | 'carrier' | 'uniqueId'>;
 
 const iPhone: Facts = {
   os: 'ios',
@@ -23,6 +23,7 @@ const iPhone: Facts = {
 
 export const fakeDevice = {
   simCountry: undefined as string | undefined,
+  carrier: undefined as string | undefined,
   uniqueId: '5b0f2c1e-6f0b-4f57-8f3e-0d6f2f2a9c11',
   /** Turns the phone into another one: `fakeDevice.become({ os: 'android', apiLevel: 22 })`. */
   become(facts: Partial<Facts>) {
@@ -31,11 +32,13 @@ export const fakeDevice = {
   reset() {
     Object.assign(device, iPhone);
     fakeDevice.simCountry = undefined;
+    fakeDevice.carrier = undefined;
   },
 };
 
 export const device: Device = {
   ...iPhone,
   simCountry: async () => fakeDevice.simCountry,
+  carrier: async () => fakeDevice.carrier,
   uniqueId: async () => fakeDevice.uniqueId,
 };

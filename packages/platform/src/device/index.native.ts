@@ -37,6 +37,10 @@ export const device: Device = {
     // iOS no longer tells, and says "--".
     return country && /^[a-z]{2}$/i.test(country) ? country.toUpperCase() : undefined;
   },
+  async carrier() {
+    // iOS no longer tells.
+    return Platform.OS === 'android' ? (await Cellular.getCarrierNameAsync()) || undefined : undefined;
+  },
   async uniqueId() {
     if (Platform.OS === 'android') return Application.getAndroidId();
     vendorId ??= await Application.getIosIdForVendorAsync();

@@ -28,6 +28,7 @@ export const device: Device = {
     return new Intl.Locale(navigator.language).region;
   },
   simCountry: async () => undefined,
+  carrier: async () => undefined,
   async uniqueId() {
     const id = pageStorage.getItem(ID) ?? crypto.randomUUID();
     pageStorage.setItem(ID, id);

@@ -21,6 +21,8 @@ export interface Device {
   region: string | undefined;
   /** Country of the SIM card; absent where there is none or the system does not tell. */
   simCountry(): Promise<string | undefined>;
+  /** Name of the mobile network; absent without a SIM card, and where the system does not tell. */
+  carrier(): Promise<string | undefined>;
   /** Stable for this installation. */
   uniqueId(): Promise<string>;
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Platform } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import MapView, { Marker, PROVIDER_DEFAULT, PROVIDER_GOOGLE } from 'react-native-maps';
 import { buildConfiguration } from '../configuration';
 import { useEvent } from '../effect-event/use-event';
@@ -7,10 +7,11 @@ import type { PlaceMapProps } from './types';
 
 const hasGoogleKey = !!buildConfiguration.ZELK_GOOGLE_MAPS_KEY;
 
+const MIDDLE = { x: 0.5, y: 0.5 };
 const MARGINS = { top: 25, right: 5, bottom: 5, left: 5 };
 
 /** Without a key for Google's maps an iPhone shows Apple's, and Android has none to show. */
-export function PlaceMap({ places, center, span, selected, onSelect, style }: PlaceMapProps) {
+export function PlaceMap({ places, center, own, span, selected, onSelect, style }: PlaceMapProps) {
   const map = useRef<MapView>(null);
   const [middle = center] = places;
   const region = middle && places.length < 2 ? { ...middle, latitudeDelta: span, longitudeDelta: span } : undefined;
@@ -40,6 +41,15 @@ export function PlaceMap({ places, center, span, selected, onSelect, style }: Pl
           onPress={() => onSelect?.(index)}
         />
       ))}
+      {own && (
+        <Marker coordinate={own} anchor={MIDDLE}>
+          <View style={styles.own} />
+        </Marker>
+      )}
     </MapView>
   );
 }
+
+const styles = StyleSheet.create({
+  own: { width: 16, height: 16, borderRadius: 8, borderWidth: 2, borderColor: 'white', backgroundColor: '#0b57d0' },
+});

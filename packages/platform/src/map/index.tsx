@@ -7,7 +7,7 @@ import type { MapPosition, PlaceMapProps } from './types';
 type Leaflet = typeof import('leaflet');
 
 /** A map on plain ground: no service delivers the pictures of real maps to a browser. */
-export function PlaceMap({ places, center, span, selected, onSelect, style }: PlaceMapProps) {
+export function PlaceMap({ places, center, own, span, selected, onSelect, style }: PlaceMapProps) {
   const frame = useRef<HTMLDivElement>(null);
   const [opened, setOpened] = useState<{ leaflet: Leaflet; map: LeafletMap }>();
   useEffect(() => {
@@ -34,6 +34,14 @@ export function PlaceMap({ places, center, span, selected, onSelect, style }: Pl
     map.fitBounds(bounds, { padding: places.length > 1 ? [24, 48] : [0, 0], maxZoom: 16, animate: false });
   });
   const view = JSON.stringify([places, center, span]);
+  const { latitude, longitude } = own ?? {};
+  useEffect(() => {
+    if (!opened || latitude === undefined || longitude === undefined) return;
+    const icon = opened.leaflet.divIcon({ className: '', html: DOT, iconSize: [16, 16] });
+    const dot = opened.leaflet.marker([latitude, longitude], { icon, interactive: false, keyboard: false });
+    dot.addTo(opened.map);
+    return () => void dot.remove();
+  }, [opened, latitude, longitude]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other places need another view
   useEffect(() => {
     if (opened) showAll(opened);
@@ -97,6 +105,8 @@ const PLAIN = '#b3261e';
 const CHOSEN = '#0b57d0';
 
 const PIN = `<svg width="44" height="44" viewBox="-6 -2 44 44" aria-hidden="true"><path fill="${PLAIN}" d="M16 0a14 14 0 0 0-14 14c0 10 14 24 14 24s14-14 14-24A14 14 0 0 0 16 0z"/><circle cx="16" cy="14" r="5" fill="#fff"/></svg>`;
+
+const DOT = `<svg width="16" height="16" aria-hidden="true"><circle cx="8" cy="8" r="7" fill="${CHOSEN}" stroke="#fff" stroke-width="2"/></svg>`;
 
 function pin(leaflet: Leaflet, isChosen = false): DivIcon {
   const html = isChosen ? PIN.replace(PLAIN, CHOSEN) : PIN;

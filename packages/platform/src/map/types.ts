@@ -16,6 +16,8 @@ export interface PlaceMapProps {
   places: MapPlace[];
   /** The middle while there are no places. */
   center?: MapPosition;
+  /** Where the person is, as a dot. */
+  own?: MapPosition;
   /** Degrees that the map shows in each direction around the middle. */
   span: number;
   /** Position among the places; its marker stands out. */

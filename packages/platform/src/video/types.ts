@@ -74,6 +74,8 @@ export interface CallState {
   members?: CallMember[];
   endedAt?: string;
   updatedAt?: string;
+  /** What the call lets this user send. Absent: both. */
+  maySend?: Array<'video' | 'audio'>;
   isCameraOn: boolean;
   isMicrophoneOn: boolean;
   /** The own picture, while the camera is on. */

@@ -105,7 +105,7 @@ export function DetailsStep({ router, onKnownDatePress }: DetailsStepProps) {
         status={isDateWrong ? 'error' : undefined}
         statusText={
           dob && dob < MIN_BIRTHDATE
-            ? content.getString('chat.input.year.invalid', 'Please check the year.')
+            ? content.getString('chat.input.year.invalid')
             : content.getString('plexa.account_dob.dob.instructions')
         }
       >

@@ -22,12 +22,12 @@ export const FooterBarWrapper = observer(function FooterBarWrapper({ model }: { 
   return (
     <View testID="ptt.footer" backgroundColor={ground} style={styles.bar}>
       <View backgroundColor={line} style={styles.line} />
-      <View accessible role="status" aria-label={content.getString('ptt.page', 'Page {{page}} of {{pages}}', count)}>
+      <View accessible role="status" aria-label={content.getString('ptt.page', undefined, count)}>
         <Text {...look}>{`${count.page} / ${count.pages}`}</Text>
       </View>
       {count.page < count.pages && (
         <Touchable accessibilityRole="button" style={styles.next} onPress={() => model.pageTo(model.position + 1)}>
-          <Text {...look}>{content.getString('ptt.next_page', 'Next')}</Text>
+          <Text {...look}>{content.getString('ptt.next_page')}</Text>
           <Icon name="rightArrowIcon" size={20} flipRTL color={ink} />
         </Touchable>
       )}

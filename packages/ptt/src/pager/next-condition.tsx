@@ -35,7 +35,7 @@ export function NextCondition(params: PttParams) {
       }
     >
       <View style={styles.texts}>
-        <SmallText>{content.getString('ptt.next_condition', 'Next condition')}</SmallText>
+        <SmallText>{content.getString('ptt.next_condition')}</SmallText>
         <TextBox.Title>{condition}</TextBox.Title>
       </View>
       <Icon name="chevron" flipRTL color={Color.GeneralAction} />

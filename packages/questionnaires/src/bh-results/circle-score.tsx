@@ -30,7 +30,7 @@ interface CircleScoreProps {
 /** One score on a gauge. */
 export function CircleScore({ label, title, score = 0, max = 0, onInfoPress }: CircleScoreProps) {
   const content = Container.getInstance(Ids.Content);
-  const description = content.getString('bh_results.gauge', '{{label}}: {{score}} of {{max}}, {{title}}', {
+  const description = content.getString('bh_results.gauge', undefined, {
     label,
     score,
     max,

@@ -15,7 +15,7 @@ import { OptionList } from './choice/option-list';
 import { QuestionFrame, SubmitButton } from './question-frame';
 import type { QuestionProps } from './question-props';
 
-const PhotoOptions = { OPEN_CAMERA: '1', SKIP: '2' } as const;
+const PhotoOptions = { UPLOAD_FILE: '0', OPEN_CAMERA: '1', SKIP: '2' } as const;
 
 interface PhotoQuestionProps extends Pick<QuestionProps, 'question' | 'isLoading'> {
   /** Begins the name under which the photo is stored. */

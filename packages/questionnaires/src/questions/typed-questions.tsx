@@ -23,7 +23,7 @@ export function FreeTextQuestion(props: TypedProps) {
 
 /** The answer is sent as typed; the server says whether it is a number. */
 export function NumericQuestion({ question, ...props }: TypedProps) {
-  const placeholder = Container.getInstance(Ids.Content).getString('questionnaires.number.placeholder', 'Number');
+  const placeholder = Container.getInstance(Ids.Content).getString('questionnaires.number.placeholder');
   const field = { placeholder, keyboardType: 'numeric' } as const;
   return <TypedQuestion {...props} question={{ ...question, pre_messages: undefined }} field={field} />;
 }

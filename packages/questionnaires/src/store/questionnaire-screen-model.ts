@@ -1,4 +1,6 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { NavService } from '#/navigation/src/nav-service';
+import { Routes } from '#/services/src/routes';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { openDeeplinkInCurrentEnv } from '#/utils/src/links/open-deeplink-in-current-env';
@@ -55,6 +57,7 @@ export class QuestionnaireScreenModelImplementation {
       hasNotStarted: observable,
       initialize: action,
       updateQuestionIds: action,
+      updateQuestion: action,
       setSingleSelectedAnswer: action,
       onMultiChoiceOptionSelect: action,
       answerQuestion: action,
@@ -114,6 +117,12 @@ export class QuestionnaireScreenModelImplementation {
   /** Notes the questions that were asked before the member left, so that Previous finds them. */
   updateQuestionIds(ids: string[]): void {
     for (const [index, id] of ids.entries()) this.remember(id, { previousQuestionId: ids[index - 1] });
+  }
+
+  /** Nothing in the app calls it yet. */
+  updateQuestion(question: QuestionnaireQuestion): void {
+    this.currentQuestion = question;
+    this.selectedAnswers = this.previousAnswers.get(question.question_id)?.answers ?? [];
   }
 
   setSingleSelectedAnswer(entry: SelectionEntry): void {
@@ -204,7 +213,8 @@ export class QuestionnaireScreenModelImplementation {
 
   cancelQuestionnaire(): void {
     this.clear();
-    this.params.onCancel?.();
+    if (this.params.overrideCancelQuestionnaire === false) NavService.navigate(Routes.ChatsTab);
+    else this.params.onCancel?.();
   }
 
   /** For a screen that is gone. Another may have begun its own run by then. */

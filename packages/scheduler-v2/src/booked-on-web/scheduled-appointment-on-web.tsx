@@ -96,7 +96,7 @@ function Welcome({ booking: { appointment, intent }, intentId }: { booking: WebB
   const clinician = appointment?.contained?.find((resource) => resource?.resourceType === ResourceType.Practitioner);
   const name = clinician?.name?.[0]?.text;
   const start = parseDate(appointment?.start);
-  const dateFormat = content.getString('scheduler.v2.scheduled_web.date', 'MMM DD [at] h:mm A');
+  const dateFormat = content.getString('scheduler.v2.scheduled_web.date');
   return (
     <>
       <Page>
@@ -161,6 +161,7 @@ function useBooking(intentId: string) {
 }
 
 async function fetchBooking(intentId: string): Promise<WebBooking> {
+  log.info('Starting web onBoarding...');
   const patientId = memberProvider.getPatientId();
   const appointments = await resourcesOf(
     getClientV1Api().getIntakeAppointments([], [], APPOINTMENT_ACTIVE_STATUSES, [], patientId),
@@ -168,6 +169,7 @@ async function fetchBooking(intentId: string): Promise<WebBooking> {
   const appointment = appointments.find(
     ({ appointmentType }) => appointmentType?.coding?.[0]?.code === AppointmentTypeCode.Routine,
   );
+  if (appointment) log.info('Web onboarding scheduled appointment found:', { appointmentId: appointment.id });
   return { appointment, intent: intentId ? await fetchIntent(intentId) : null };
 }
 

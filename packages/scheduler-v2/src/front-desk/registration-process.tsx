@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
+import { openCareTeamChat } from '#/common-components/src/health-chat/care-team-chat';
 import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -24,7 +25,6 @@ import { Translator } from '../confirmation/translator';
 import type { ScheduleAppointmentModelV2 } from '../scheduler/schedule-appointment-model';
 import { SchedulerLoader } from '../scheduler/scheduler-loader';
 import { isOnDemand } from '../slots/slot-calendar';
-import { ContactCareTeamButton } from './contact-care-team-button';
 import { trackRegistrationButtonTapped, trackRegistrationScreenViewed } from './front-desk-events';
 import { CTA, getScreenConfig } from './screen-config';
 
@@ -144,7 +144,12 @@ export const RegistrationProcess = observer(function RegistrationProcess(props: 
         {offers(CTA.Join) && (
           <ZelkButton title={content.getString('scheduler.v2.appointment.cta.join', 'Join')} onPress={join} />
         )}
-        {offers(CTA.ContactCareTeam) && <ContactCareTeamButton onPress={() => track(CTA.ContactCareTeam)} />}
+        {offers(CTA.ContactCareTeam) && (
+          <ZelkButton
+            title={content.getString('scheduler.v2.appointment.cta.contactCareTeam')}
+            onPress={tap(CTA.ContactCareTeam, () => openCareTeamChat(model.memberId, 'over-visit'))}
+          />
+        )}
         {mayReschedule && offers(CTA.RescheduleMain) && (
           <ZelkButton title={content.getString('scheduler.v2.appointment.cta.reschedule')} onPress={reschedule} />
         )}

@@ -132,9 +132,9 @@ function VisitNotFound({ onShowVisits }: { onShowVisits: () => void }) {
     <EmptyState
       isAlert
       illustration={<Illustration icon={CalendarX} />}
-      title={content.getString('visit.not_found.title', 'We can’t find this visit')}
-      message={content.getString('visit.not_found.info', 'It may have been removed, or belong to another account.')}
-      action={{ title: content.getString('visit.not_found.show_visits', 'See my visits'), onPress: onShowVisits }}
+      title={content.getString('visit.not_found.title')}
+      message={content.getString('visit.not_found.info')}
+      action={{ title: content.getString('visit.not_found.show_visits'), onPress: onShowVisits }}
     />
   );
 }
@@ -169,7 +169,7 @@ const Scheduler = observer(function Scheduler({ model }: ModelProps) {
                 </Text>
                 {booked && (
                   <Text typo={Typography.InfoInfoBold} align="center">
-                    {content.getString('scheduler.v2.screen.booked', 'Your present time: {{time}}', {
+                    {content.getString('scheduler.v2.screen.booked', undefined, {
                       time: displayVisitTime(booked),
                     })}
                   </Text>

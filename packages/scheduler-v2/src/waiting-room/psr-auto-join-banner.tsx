@@ -1,16 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
-import { navigateToHealthChat } from '#/common-components/src/health-chat/navigate-to-health-chat';
-import { api } from '#/drelmpy-http-api-client/src/api';
+import { openCareTeamChat } from '#/common-components/src/health-chat/care-team-chat';
 import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
-import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
-import { inThisSession } from '#/utils/src/async/session-scope';
 import { ld } from '#/utils/src/feature-flags/ld';
-import { createLogger } from '#/utils/src/logging/create-logger';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
 import type { CaseZelkMdStatus } from '#/wire/src/chat';
 import type { Appointment } from '#/wire/src/visits';
@@ -24,8 +20,6 @@ import { cancelVisit, openScheduler, type ShowChatToast } from './cancel-visit';
 import { trackCareTeamPress, trackWaitingRoomScreenViewed } from './waiting-room-events';
 import { WaitingRoomModel } from './waiting-room-model';
 import { getWaitingRoomState } from './waiting-room-state';
-
-const log = createLogger('scheduler-v2/src/waiting-room/psr-auto-join-banner');
 
 interface WaitingRoomProps {
   /** Where the doctor service stands with the case. */
@@ -72,7 +66,7 @@ export const PsrAutoJoinBanner = observer(function PsrAutoJoinBanner(props: Wait
               title={content.getString('scheduler.v2.appointment.cta.contactCareTeam')}
               onPress={() => {
                 trackCareTeamPress(visit);
-                void openCareTeamChat(memberId);
+                void openCareTeamChat(memberId, 'in-place');
               }}
             />
           )}
@@ -106,15 +100,6 @@ function useScreenView(appointment: Appointment | undefined, zelkmdStatus: CaseZ
   // biome-ignore lint/correctness/useExhaustiveDependencies: every reading of the visit counts as a view.
   useEffect(() => report(), [appointment, zelkmdStatus]);
 }
-
-/** The care team's chat takes the place of this one. */
-const openCareTeamChat = oneRunAtATime(async (member_id: string | undefined) => {
-  const isSameSession = inThisSession();
-  const chat = await api.getCareTeamChat().catch((error) => log.warn('The care team’s chat was not found', error));
-  if (!isSameSession()) return;
-  const initChatData = { type: 'care_team', subject: 'care_team_chat', source: 'app', member_id } as const;
-  navigateToHealthChat(chat ? { chatId: chat.id } : { initChatData }, false, true);
-});
 
 const styles = StyleSheet.create({
   banner: { marginBottom: Spacing.tight },

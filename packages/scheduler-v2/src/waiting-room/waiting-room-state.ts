@@ -114,18 +114,24 @@ function getReadyState(
   const isBooked = appointment.status === AppointmentStatus.Booked;
   // Nobody sits in the waiting room for days, or after the time.
   if (isBooked && !isQueued && getVisitTime(getAppointmentStartDate(appointment), now) !== 'now') return undefined;
-  const kind = isQueued ? '' : '.scheduled';
   return {
     screenVersion: WaitingRoomScreenVersion.READY_TO_MEET,
     color: Color.Green90,
     status: content.getString('psr.waiting.room.ready.status', "YOU'RE READY FOR YOUR VISIT"),
-    heading: content.getString(`psr.waiting.room.ready.details.heading${kind}`, 'Wait time: {{number}} people', {
-      number: 10,
-    }),
-    details: content.getString(
-      `psr.waiting.room.ready.details${kind}`,
-      "Please stay here in the waiting room.  The provider will join when it's your turn.",
-    ),
+    heading: getPsrWaitingRoomReadyDetailsHeadingText(isQueued),
+    details: getPsrWaitingRoomReadyDetailsText(isQueued),
     canCancel: true,
   };
+}
+
+function getPsrWaitingRoomReadyDetailsHeadingText(isOnDemand: boolean): string {
+  const key = `psr.waiting.room.ready.details.heading${isOnDemand ? '' : '.scheduled'}` as const;
+  return Container.getInstance(Ids.Content).getString(key, 'Wait time: {{number}} people', { number: 10 });
+}
+
+function getPsrWaitingRoomReadyDetailsText(isOnDemand: boolean): string {
+  return Container.getInstance(Ids.Content).getString(
+    `psr.waiting.room.ready.details${isOnDemand ? '' : '.scheduled'}`,
+    "Please stay here in the waiting room.  The provider will join when it's your turn.",
+  );
 }

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
@@ -30,9 +31,10 @@ function AddressEditor(props: ParamsOf<typeof Routes.AddressEditor>) {
   const { address, onSubmit, states, introText, footnoteText } = props;
   const content = Container.getInstance(Ids.Content);
   const { shown, activity } = useActivity();
-  const [form, setForm] = useState<Address>(() => ({ ...EMPTY, ...address }));
+  const [given] = useState<Address>(() => ({ ...EMPTY, ...address }));
+  const [form, setForm] = useState(given);
   const [hasFailed, setHasFailed] = useState(false);
-  const [submit] = useState(() => oneRunAtATime((given: Address) => onSubmit(given)));
+  const [submit] = useState(() => oneRunAtATime((filled: Address) => onSubmit(filled, !isEqual(filled, given))));
   const isZipCodeValid = !form.postalCode || ZIP_CODE.test(form.postalCode);
   const isComplete = isZipCodeValid && !!(form.line1 && form.city && form.state && form.postalCode);
 

@@ -83,9 +83,11 @@ interface AddressItemProps {
   address: UserAddress;
   onSelect: () => void;
   onEdit: () => void;
+  /** Without it the row offers no way to remove the address. */
+  onRemove?: () => void;
 }
 
-function AddressItem({ address: { address }, onSelect, onEdit }: AddressItemProps) {
+function AddressItem({ address: { address }, onSelect, onEdit, onRemove }: AddressItemProps) {
   const line = { borderColor: colorFromTheme(useTheme(), Color.GeneralSubtle) };
   const first = formatFirstLineAddress(address);
   const second = formatSecondLineAddress({ ...address, postalCode: address.postal_code });
@@ -98,12 +100,20 @@ function AddressItem({ address: { address }, onSelect, onEdit }: AddressItemProp
         </View>
         <Icon name="chevron" size={20} />
       </Touchable>
-      <TextLink
-        title={text('common.edit')}
-        accessibilityLabel={`${text('common.edit')}, ${first}`}
-        onPress={onEdit}
-        style={styles.edit}
-      />
+      <View style={styles.links}>
+        <TextLink
+          title={text('common.edit')}
+          accessibilityLabel={`${text('common.edit')}, ${first}`}
+          onPress={onEdit}
+        />
+        {onRemove && (
+          <TextLink
+            title={text('common.remove')}
+            accessibilityLabel={`${text('common.remove')}, ${first}`}
+            onPress={onRemove}
+          />
+        )}
+      </View>
     </View>
   );
 }
@@ -115,5 +125,5 @@ const styles = StyleSheet.create({
   item: { borderBottomWidth: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.betweenCards, minHeight: 44 },
   lines: { flex: 1 },
-  edit: { alignSelf: 'flex-start' },
+  links: { flexDirection: 'row', gap: Spacing.margin },
 });

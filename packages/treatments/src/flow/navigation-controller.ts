@@ -163,12 +163,12 @@ export class NavigationControllerDefaultImplementation {
       introText: content.getLongString('treatmentPlan.checkout.intro'),
       items: [
         {
-          description: content.getString('treatmentPlan.checkout.review', 'Medical review'),
+          description: content.getString('treatmentPlan.checkout.review'),
           price: content.getString('treatmentPlan.freePrice', 'FREE'),
         },
         ...this.describeLaterCharge(),
       ],
-      total: { description: content.getString('treatmentPlan.checkout.total', 'Total today'), price: '$0' },
+      total: { description: content.getString('treatmentPlan.checkout.total', ''), price: '$0' },
       onSubmit: this.onSubmit,
     });
   };
@@ -178,11 +178,7 @@ export class NavigationControllerDefaultImplementation {
     const { text = '', price } = this.preferences?.total ?? {};
     if (!price?.amountInCents) return [];
     const variables = { total: capitalizeFirstLetter(text.trim()) };
-    const description = Container.getInstance(Ids.Content).getString(
-      'treatmentPlan.checkout.later',
-      '{{total}}, once you accept the plan',
-      variables,
-    );
+    const description = Container.getInstance(Ids.Content).getString('treatmentPlan.checkout.later', '', variables);
     return [{ description, price: formatPrice(price, true) }];
   }
 
@@ -203,7 +199,7 @@ export class NavigationControllerDefaultImplementation {
       this.whileBusy(async () => {
         const isSameSession = inThisSession();
         try {
-          await this.createCaseIfNeeded();
+          await this.handleCreateCase();
           let ordered: typeof this.chosen;
           do {
             ordered = this.chosen;
@@ -229,7 +225,7 @@ export class NavigationControllerDefaultImplementation {
   );
 
   /** A choice that was begun outside a chat gets one now. */
-  private async createCaseIfNeeded(): Promise<void> {
+  private async handleCreateCase(): Promise<void> {
     const { chiefCaseId, chatId } = this.params;
     if (chiefCaseId && chatId) return;
     const subject = TreatmentSymptom.ERECTILE_DYSFUNCTION;

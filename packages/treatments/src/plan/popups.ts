@@ -19,6 +19,16 @@ export async function showGenericProcessFailedPopup(tryAgain: () => void, isUncl
   if (answer === 'primary') tryAgain();
 }
 
+/** Nothing can be done with the plan any more: its screen closes. */
+export async function showCanceledPopup(): Promise<void> {
+  const answer = await ask({
+    title: text('treatmentPlan.canceledPlanPopup.title'),
+    body: text('treatmentPlan.canceledPlanPopup.message'),
+    primaryButtonTitle: text('treatmentPlan.canceledPlanPopup.confirmText'),
+  });
+  if (answer) NavService.back();
+}
+
 /** Only the clinician can go on with the plan. */
 export async function showNoAssessmentPopup(): Promise<void> {
   await ask({

@@ -76,7 +76,7 @@ const TreatmentPreferences = observer(function TreatmentPreferences({ model }: P
             </Text>
             <Medication data={medication} priceData={model.medicationPriceData} />
             <TextLink
-              title={content.getString('treatmentPlan.preferencesScreen.somethingElse', 'Prefer something else?')}
+              title={content.getString('treatmentPlan.preferencesScreen.somethingElse')}
               onPress={() => void model.onPreferSomethingElseButtonPressed()}
             />
           </View>

@@ -40,7 +40,7 @@ export function Select<Item>(props: SelectProps<Item>) {
         {items.map((item, index) => {
           const isSelected = index === selectedItemIndex;
           const border = {
-            borderColor: colorFromTheme(theme, isSelected ? Color.ButtonBlueText : Color.GeneralSubtle),
+            borderColor: colorFromTheme(theme, isSelected ? Color.Blue45 : Color.GeneralSubtle),
             borderWidth: isSelected ? 3 : 1,
           };
           return (

@@ -1,14 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
-import { useTheme } from 'styled-components/native';
+import { AnimatedProgressSection } from '#/common-components/src/animated-progress/animated-progress-section';
 import { Container } from '#/services/src/container';
 import type { KeyAfter } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { Card } from '#/zelkui/src/card/card';
-import { Color } from '#/zelkui/src/color';
-import { Icon } from '#/zelkui/src/icon/icon';
-import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
@@ -31,7 +28,6 @@ const DONE = 2;
 
 export const Summary = observer(function Summary({ model }: StepProps) {
   const { preferences, selectedMedication } = model;
-  const line = { borderColor: colorFromTheme(useTheme(), Color.TextGeneral) };
   if (!preferences || !selectedMedication) return null;
   const { shipping, quantity } = preferences;
   const { medicationText, quantityText, recurringText } = getSummaryTextFromMedication(
@@ -54,18 +50,22 @@ export const Summary = observer(function Summary({ model }: StepProps) {
       <Text typo={Typography.H3Mobile} accessibilityRole="header">
         {text('whats_next')}
       </Text>
-      {WAY.map((step, index) => (
-        <View key={step} style={styles.step}>
-          {index < DONE ? <Icon name="checkedCircle" size={24} /> : <View style={[styles.open, line]} />}
-          <Text typo={index === DONE ? Typography.BodyMobileBold : Typography.BodyMobile}>{text(step)}</Text>
-        </View>
-      ))}
+      <View>
+        {WAY.map((step, index) => (
+          <View key={step} style={styles.step}>
+            <AnimatedProgressSection index={index} reached={2 * DONE} isLast={index === WAY.length - 1} />
+            <Text typo={index === DONE ? Typography.BodyMobileBold : Typography.BodyMobile} style={styles.text}>
+              {text(step)}
+            </Text>
+          </View>
+        ))}
+      </View>
     </StepPage>
   );
 });
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.betweenCards },
-  open: { width: 20, height: 20, margin: 2, borderWidth: 2, borderRadius: 10 },
-  step: { flexDirection: 'row', alignItems: 'center', gap: Spacing.betweenCards },
+  step: { flexDirection: 'row', gap: Spacing.betweenCards },
+  text: { flex: 1, minHeight: 44 },
 });

@@ -70,11 +70,14 @@ export function getMessageForShippingOptionsSelect(
   );
 }
 
-const MEDICATION_PAGES = ['sildenafil', 'tadalafil'];
+export const MedicationTypes = {
+  SILEDENAFIL: 'sildenafil',
+  TADALAFIL: 'tadalafil',
+} as const;
 
 /** Whether the website has a page about the medication. */
 export const hasDrugInfo = ({ name }: Pick<MedicationData, 'name'>): boolean =>
-  MEDICATION_PAGES.includes(name.toLowerCase());
+  Object.values(MedicationTypes).some((medication) => medication === name.toLowerCase());
 
 export function onDrugInfoPress(name: string): void {
   const uri = `${configuration.get('ZELK_PUBLIC_WEB_URL')}/treatment/mens-health/${name}/`;

@@ -15,8 +15,8 @@ export function displayDateWithText(date: Date, languageCode: string, now: Date 
     return content.getString('tab.chats.timestamp.now', 'Now');
   const days = dayjs(now).startOf('day').diff(dayjs(date).startOf('day'), 'day');
   if (days === 0) return content.getString('common.today', 'Today');
-  if (days === 1) return content.getString('common.yesterday', 'Yesterday');
-  if (days <= 14) return content.getString('tab.chats.timestamp.days', '{{days}} days ago', { days });
+  if (days === 1) return content.getString('common.yesterday', '');
+  if (days <= 14) return content.getString('tab.chats.timestamp.days', '', { days });
   const dayOfMonth = dayAndMonth(languageCode);
   const isThisYear = dayjs(date).isAfter(dayjs(now).startOf('year'));
   return dayjs(date).format(isThisYear ? `ddd ${dayOfMonth}, h:mm A` : `${dayOfMonth}, YYYY`);

@@ -97,7 +97,7 @@ export class FlowManager implements FlowManagerContextType {
       const content = Container.getInstance(Ids.Content);
       alerts.alert(
         content.getString('common.error.server.title', 'Something went wrong...'),
-        content.getString('common.error.server.body', 'Please check your connection and try again.'),
+        content.getString('common.error.server.body'),
       );
     }
   };

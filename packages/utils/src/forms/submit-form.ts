@@ -38,7 +38,7 @@ function offerRetry(retry: () => void, cancel: () => void): void {
   const content = Container.getInstance(Ids.Content);
   alerts.alert(
     content.getString('plexa.account_wizard.account_result_error.title', 'Something went wrong'),
-    content.getString('plexa.account_wizard.account_result_error.body', 'We could not save your details.'),
+    content.getString('plexa.account_wizard.account_result_error.body'),
     [
       { text: content.getString('common.tryagain', 'Try again'), onPress: retry },
       { text: content.getString('common.cancel', 'Cancel'), style: 'cancel', onPress: cancel },

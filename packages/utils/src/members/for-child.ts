@@ -6,7 +6,7 @@ import { memberProvider } from './member-provider';
 /** "For Leo", beside whatever belongs to a child of the account; nothing for the account holder's own. */
 export function forChild(memberId: string | undefined): string | undefined {
   const name = childName(memberId);
-  return name && Container.getInstance(Ids.Content).getString('common.member.for', 'For {{name}}', { name });
+  return name && Container.getInstance(Ids.Content).getString('common.member.for', undefined, { name });
 }
 
 /**
@@ -19,7 +19,7 @@ export function forPatient(memberId: string | undefined, others: Array<string | 
   if (others.every((other = ownId) => other === patientId)) return forChild(memberId);
   const patient = patientId ? memberProvider.getMemberById(patientId) : undefined;
   const name = patient && tellApart(patient, 'first_name');
-  return name ? Container.getInstance(Ids.Content).getString('common.member.for', 'For {{name}}', { name }) : undefined;
+  return name ? Container.getInstance(Ids.Content).getString('common.member.for', undefined, { name }) : undefined;
 }
 
 function childName(memberId: string | undefined): string | undefined {

@@ -37,7 +37,7 @@ afterAll(() => server.close());
 const clearCachedIntents = jest.fn();
 provideService(Ids.UserProvider, { userId: '7' });
 provideService(Ids.Algolia, { clearCachedIntents });
-provideContent();
+provideContent({ 'common.member.for': 'For {{name}}' });
 
 const ann = { id: '7', name: ' Ann', is_main_member: true, age: 40, age_group: 'adult' };
 const zoe = { id: '8', name: 'Zoe', is_main_member: false, age: 2, age_group: 'child' };

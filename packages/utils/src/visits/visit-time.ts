@@ -25,7 +25,7 @@ export function readVisitStart(seconds: unknown): Date | undefined {
 
 export function describeVisitTime(start: Date, time: VisitTime | undefined): string {
   const content = Container.getInstance(Ids.Content);
-  if (time === 'now') return content.getString('visit.time.now', 'It’s time for your visit');
-  if (time === 'passed') return content.getString('visit.time.passed', 'Your visit’s time has passed');
-  return content.getString('visit.upcoming', 'Visit on {{time}}', { time: displayVisitTime(start) });
+  if (time === 'now') return content.getString('visit.time.now', '');
+  if (time === 'passed') return content.getString('visit.time.passed', '');
+  return content.getString('visit.upcoming', '', { time: displayVisitTime(start) });
 }

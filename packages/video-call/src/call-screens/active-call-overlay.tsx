@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { appState } from '#/platform/src/app-state';
 import { useEvent } from '#/platform/src/effect-event/use-event';
 import type { VideoCall } from '#/platform/src/video/types';
@@ -66,9 +66,20 @@ function ActiveCallUI({ call }: { call: VideoCall }) {
     }
   };
 
-  if (callingState === 'left') return null;
+  if (callingState === 'left') return isDebugging ? <LeftCall /> : null;
   if (callingState === 'idle') return <Lobby call={call} hasFailed={hasFailed || hasJoinFailed} onJoin={join} />;
   return <CallContent call={call} onRejoin={join} />;
 }
 
-const styles = StyleSheet.create({ overlay: { ...StyleSheet.absoluteFill, zIndex: 999 } });
+function LeftCall() {
+  return (
+    <View style={styles.left}>
+      <Text>Tried to render a call while no instance exists!</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { ...StyleSheet.absoluteFill, zIndex: 999 },
+  left: { width: 30, height: 30, backgroundColor: 'red' },
+});

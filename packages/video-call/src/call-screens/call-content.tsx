@@ -25,7 +25,7 @@ import { globalStreamCallMinimized, setCallInstance } from '../call-state';
 import { useSubject } from '../use-subject';
 import { CallButton } from './call-button';
 import { CallMessage } from './call-message';
-import { CameraSwitch, MicrophoneSwitch, orTell } from './device-switches';
+import { CameraSwitch, MicrophoneSwitch, maySend, orTell } from './device-switches';
 import { Participants } from './participants';
 import { useCallLog } from './use-call-log';
 
@@ -34,7 +34,8 @@ const AWAKE_TAG = 'video-call';
 
 /** The joined call. Made small it is only hidden: picture and sound go on, and the app below can be used. */
 export function CallContent({ call, onRejoin }: { call: VideoCall; onRejoin: () => Promise<void> }) {
-  const { ownVideo, isFrontCamera, callingState } = useSubject(call.state);
+  const state = useSubject(call.state);
+  const { ownVideo, isFrontCamera, callingState } = state;
   const isMinimized = useSubject(globalStreamCallMinimized);
   const isDebugging = ld.useLaunchdarklyBoolean('enable-getstream-debug-call-state', false);
   const theme = useTheme();
@@ -85,7 +86,7 @@ export function CallContent({ call, onRejoin }: { call: VideoCall; onRejoin: () 
           isMirrored={isFrontCamera}
           isSilent
           isOnTop
-          label={content.getString('call.visit.own.picture', 'Your picture')}
+          label={content.getString('call.visit.own.picture')}
           style={[styles.ownVideo, { top: top + Spacing.inCard, borderColor: colorFromTheme(theme, Color.Gray100) }]}
         />
       )}
@@ -115,19 +116,21 @@ export function CallContent({ call, onRejoin }: { call: VideoCall; onRejoin: () 
           call={call}
           onPress={(wasOn) => trackPress(ButtonPressTargets[wasOn ? 'CALL_AUDIO_OFF' : 'CALL_AUDIO_ON'])}
         />
-        <CallButton
-          drawing={SwitchCamera}
-          label={content.getString('call.controls.flip', 'Switch to the other camera')}
-          disabled={!ownVideo}
-          onPress={() => {
-            trackPress(ButtonPressTargets.CALL_FLIP_CAMERA);
-            void orTell(call.flipCamera());
-          }}
-        />
+        {maySend(state, 'video') && (
+          <CallButton
+            drawing={SwitchCamera}
+            label={content.getString('call.controls.flip')}
+            disabled={!ownVideo}
+            onPress={() => {
+              trackPress(ButtonPressTargets.CALL_FLIP_CAMERA);
+              void orTell(call.flipCamera());
+            }}
+          />
+        )}
         <CallButton
           drawing={PhoneOff}
           isDanger
-          label={content.getString('call.controls.hangup', 'Hang up')}
+          label={content.getString('call.controls.hangup')}
           onPress={() => {
             trackPress(ButtonPressTargets.CALL_END_CALL);
             hangUp();

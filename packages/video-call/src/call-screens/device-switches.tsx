@@ -3,7 +3,7 @@ import MicOff from 'lucide-react-native/icons/mic-off';
 import Video from 'lucide-react-native/icons/video';
 import VideoOff from 'lucide-react-native/icons/video-off';
 import { alerts } from '#/platform/src/alerts';
-import type { VideoCall } from '#/platform/src/video/types';
+import type { CallState, VideoCall } from '#/platform/src/video/types';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -19,17 +19,15 @@ interface SwitchProps {
 }
 
 export function CameraSwitch({ call, onPress }: SwitchProps) {
-  const { isCameraOn } = useSubject(call.state);
+  const state = useSubject(call.state);
   const content = Container.getInstance(Ids.Content);
+  if (!maySend(state, 'video')) return null;
+  const { isCameraOn } = state;
   return (
     <CallButton
       drawing={isCameraOn ? Video : VideoOff}
       isOff={!isCameraOn}
-      label={
-        isCameraOn
-          ? content.getString('call.controls.camera.off', 'Turn camera off')
-          : content.getString('call.controls.camera.on', 'Turn camera on')
-      }
+      label={isCameraOn ? content.getString('call.controls.camera.off') : content.getString('call.controls.camera.on')}
       onPress={() => {
         onPress?.(isCameraOn);
         void orTell(call.switchCamera(!isCameraOn));
@@ -39,16 +37,18 @@ export function CameraSwitch({ call, onPress }: SwitchProps) {
 }
 
 export function MicrophoneSwitch({ call, onPress }: SwitchProps) {
-  const { isMicrophoneOn } = useSubject(call.state);
+  const state = useSubject(call.state);
   const content = Container.getInstance(Ids.Content);
+  if (!maySend(state, 'audio')) return null;
+  const { isMicrophoneOn } = state;
   return (
     <CallButton
       drawing={isMicrophoneOn ? Mic : MicOff}
       isOff={!isMicrophoneOn}
       label={
         isMicrophoneOn
-          ? content.getString('call.controls.microphone.off', 'Mute')
-          : content.getString('call.controls.microphone.on', 'Unmute')
+          ? content.getString('call.controls.microphone.off')
+          : content.getString('call.controls.microphone.on')
       }
       onPress={() => {
         onPress?.(isMicrophoneOn);
@@ -58,6 +58,10 @@ export function MicrophoneSwitch({ call, onPress }: SwitchProps) {
   );
 }
 
+export function maySend({ maySend: kinds }: CallState, kind: 'video' | 'audio'): boolean {
+  return kinds?.includes(kind) ?? true;
+}
+
 /** Another app may hold the device, or it was unplugged. */
 export async function orTell(change: Promise<void>): Promise<void> {
   try {
@@ -65,13 +69,8 @@ export async function orTell(change: Promise<void>): Promise<void> {
   } catch (error) {
     log.warn('A device of a call did not start', error);
     const content = Container.getInstance(Ids.Content);
-    alerts.alert(
-      content.getString('call.device.failed.title', 'It can’t be switched on'),
-      content.getString(
-        'call.device.failed.body',
-        'Another app may be using it. Close that app, then try again. The call goes on without it.',
-      ),
-      [{ text: content.getString('common.okay', 'OK') }],
-    );
+    alerts.alert(content.getString('call.device.failed.title'), content.getString('call.device.failed.body'), [
+      { text: content.getString('common.okay', 'OK') },
+    ]);
   }
 }

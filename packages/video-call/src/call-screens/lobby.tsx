@@ -68,14 +68,7 @@ export function Lobby({ call, hasFailed, onJoin }: LobbyProps) {
             )}
           </Markdown>
           <OwnPreview call={call} />
-          {hasFailed && (
-            <AlertText align="center">
-              {content.getString(
-                'call.lobby.connection.failed',
-                'We could not reach the call. Check your connection, and join again.',
-              )}
-            </AlertText>
-          )}
+          {hasFailed && <AlertText align="center">{content.getString('call.lobby.connection.failed')}</AlertText>}
           {showsDisclaimer && <TranscriptionDisclaimer memberId={originOf(call).memberId} />}
         </ScrollView>
         <View backgroundColor={Color.Divider} style={styles.divider} />

@@ -1,5 +1,5 @@
 import { Dimensions, StyleSheet } from 'react-native';
-import type { VideoCall } from '#/platform/src/video/types';
+import type { CallState, VideoCall } from '#/platform/src/video/types';
 import { VideoView } from '#/platform/src/video-view';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -10,7 +10,7 @@ import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
 import { useSubject } from '../use-subject';
 import { CallAvatar } from './call-avatar';
-import { CameraSwitch, MicrophoneSwitch } from './device-switches';
+import { CameraSwitch, MicrophoneSwitch, maySend } from './device-switches';
 
 /** A low window leaves room for the text below. */
 const HEIGHT = Dimensions.get('window').height < 720 ? 250 : 400;
@@ -38,20 +38,22 @@ export function OwnPreview({ call }: { call: VideoCall }) {
 }
 
 function MediaStatusWarning({ call }: { call: VideoCall }) {
-  const { isCameraOn, isMicrophoneOn } = useSubject(call.state);
+  const state = useSubject(call.state);
   return (
     <Text accessibilityLiveRegion="polite" typo={Typography.InfoInfo} color={Color.InfoLink} align="center">
-      {describeDevices(isCameraOn, isMicrophoneOn)}
+      {describeDevices(state)}
     </Text>
   );
 }
 
 /** The line keeps its height when there is nothing to say. */
-function describeDevices(isCameraOn: boolean, isMicrophoneOn: boolean): string {
+function describeDevices(state: CallState): string {
   const content = Container.getInstance(Ids.Content);
-  if (isCameraOn && isMicrophoneOn) return ' ';
-  if (isMicrophoneOn) return content.getString('call.warning.camera.off', 'Your camera is currently off');
-  if (isCameraOn) return content.getString('call.warning.microphone.off', 'Your microphone is currently off');
+  const lacksCamera = !state.isCameraOn && maySend(state, 'video');
+  const lacksMicrophone = !state.isMicrophoneOn && maySend(state, 'audio');
+  if (!lacksCamera && !lacksMicrophone) return ' ';
+  if (!lacksMicrophone) return content.getString('call.warning.camera.off', 'Your camera is currently off');
+  if (!lacksCamera) return content.getString('call.warning.microphone.off', 'Your microphone is currently off');
   return content.getString('call.warning.camera.and.microphone.off', 'Your camera and mic are currently off');
 }
 

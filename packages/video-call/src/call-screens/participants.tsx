@@ -30,7 +30,7 @@ export function Participants({ call }: { call: VideoCall }) {
           ? content.getString('call.visit.waiting', `${doctor.name} will be with you in a moment`, {
               name: doctor.name,
             })
-          : content.getString('call.visit.waiting.default', 'Your clinician will be with you in a moment')}
+          : content.getString('call.visit.waiting.default')}
       </Text>
     </View>
   );

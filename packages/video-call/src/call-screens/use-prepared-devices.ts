@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { VideoCall } from '#/platform/src/video/types';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { maySend } from './device-switches';
 
 const log = createLogger('video-call/src/call-screens/use-prepared-devices');
 
@@ -14,8 +15,10 @@ export function usePreparedDevices(call: VideoCall): { hasFailed: boolean } {
     let isOpen = true;
     const prepare = async () => {
       await call.getOrCreate();
-      for (const switchOn of [() => call.switchMicrophone(true), () => call.switchCamera(true)]) {
-        if (isOpen) await switchOn().catch((error) => log.warn('A device for the call did not start', error));
+      for (const kind of ['audio', 'video'] as const) {
+        if (!isOpen || !maySend(call.state.value, kind)) continue;
+        const started = kind === 'audio' ? call.switchMicrophone(true) : call.switchCamera(true);
+        await started.catch((error) => log.warn('A device for the call did not start', error));
       }
     };
     prepare().catch((error) => {

@@ -67,10 +67,7 @@ function run(action: () => Promise<void>): void {
 function openSettings(): Promise<void> {
   const content = Container.getInstance(Ids.Content);
   return openPermissions({
-    title: content.getString('call.permissions.no_settings.title', 'Please open the settings yourself'),
-    message: content.getString(
-      'call.permissions.no_settings.body',
-      'Allow the camera and the microphone in the settings of your phone, or in a browser beside the address.',
-    ),
+    title: content.getString('call.permissions.no_settings.title'),
+    message: content.getString('call.permissions.no_settings.body'),
   });
 }

@@ -58,9 +58,7 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
     const result = await onSubmitEmail('signup', '', receiver);
     if (!result.isSuccess) {
       const refusal = result.alert;
-      return setProblem(
-        refusal && (refusal.message || content.getString('email_verification.not_sent', 'Error sending email')),
-      );
+      return setProblem(refusal && (refusal.message || content.getString('email_verification.not_sent')));
     }
     setAddress(receiver);
     setResent(true);
@@ -75,8 +73,8 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
   };
   const sendLabel =
     address && email.trim() === address
-      ? content.getString('email_verification.resend', 'Resend link')
-      : content.getString('email_verification.send', 'Send link');
+      ? content.getString('email_verification.resend')
+      : content.getString('email_verification.send');
   const sentTo = content.getString(
     'visit.intake.email_verification.verify_email.bodyOne',
     'Our records indicate your email address isn’t verified. We sent a link to',
@@ -90,7 +88,7 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
         <>
           {problem && <AlertText align="center">{problem}</AlertText>}
           <ZelkButton
-            title={isResent ? content.getString('email_verification.sent', 'Sent email') : sendLabel}
+            title={isResent ? content.getString('email_verification.sent') : sendLabel}
             disabled={isResent || isBusy}
             onPress={() => submit(send)}
           />

@@ -57,8 +57,8 @@ async function askForPreVisitCheck(): Promise<boolean> {
   }
   const content = Container.getInstance(Ids.Content);
   showErrorWithBottomSheet(
-    content.getString('visit.intake.instructions.server_error', 'Error updating patient profile'),
-    content.getString('visit.intake.instructions.server_error.support', 'Customer Support'),
+    content.getString('visit.intake.instructions.server_error'),
+    content.getString('visit.intake.instructions.server_error.support'),
   );
   return false;
 }

@@ -12,7 +12,7 @@ import { EmailSupportLink } from './support';
 /** Says that something was not saved. The words for the support page end the sentence. */
 export function showErrorWithBottomSheet(text: string, supportLinkText?: string): void {
   NavService.navigate(Routes.BottomSheet, {
-    title: Container.getInstance(Ids.Content).getString('visit.intake.server_error.title', 'Server Error'),
+    title: Container.getInstance(Ids.Content).getString('visit.intake.server_error.title'),
     useChildrenHeight: true,
     // With it the sheet has a cross.
     handleClose: () => {},

@@ -38,10 +38,7 @@ export function useSubmission(
 function explainFailure(): void {
   const content = Container.getInstance(Ids.Content);
   showErrorWithBottomSheet(
-    content.getString(
-      'visit.intake.server_error.body',
-      'An unexpected error has occured. Please check information and try again. If the issue continues contact ',
-    ),
-    content.getString('visit.intake.server_error.support', 'customer Support'),
+    content.getString('visit.intake.server_error.body'),
+    content.getString('visit.intake.server_error.support'),
   );
 }

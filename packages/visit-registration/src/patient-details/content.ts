@@ -5,17 +5,14 @@ import { configuration } from '#/utils/src/configuration/configuration';
 
 export function getContentForEpicLookupScreen() {
   const content = Container.getInstance(Ids.Content);
-  const text = (key: TextKey, fallback: string) => content.getString(key, fallback);
+  const text = (key: TextKey, fallback = '') => content.getString(key, fallback);
   return {
     pageHeader: text('visit.intake.completion.patient_details.header', 'Enter info to verify your identity'),
     pageBody: text(
       'visit.intake.completion.patient_details.body',
       'Your name is uneditable because it is extracted from your ID and verified.',
     ),
-    checkName: text(
-      'visit.intake.completion.patient_details.check_name',
-      'Please check that your name is as on your ID.',
-    ),
+    checkName: text('visit.intake.completion.patient_details.check_name'),
     ssnDisclaimer: text(
       'visit.intake.completion.patient_details.ssn_disclaimer.updated',
       `We only use your SSN for identity verification and do not save it to file. If you do not have one, please [contact Support.](${configuration.get('ZELK_HELP_CENTER_URL')}/ssn)`,
@@ -24,9 +21,9 @@ export function getContentForEpicLookupScreen() {
       'visit.intake.patient_details.server_error',
       'An unexpected error has occured. Please check information and try again. If the issue continues ',
     ),
-    serverErrorLink: text('visit.intake.patient_details.server_error.link', 'contact Support'),
+    serverErrorLink: text('visit.intake.patient_details.server_error.link'),
     /** Beside the button, as the field may be out of sight. */
-    incomplete: text('visit.intake.completion.patient_details.incomplete', 'Please check the marked fields.'),
+    incomplete: text('visit.intake.completion.patient_details.incomplete'),
     firstNameLabel: text('visit.intake.completion.patient_details.firstName', 'Legal first name'),
     lastNameLabel: text('visit.intake.completion.patient_details.lastName', 'Last name'),
     streetLabel: text('visit.intake.completion.patient_details.street', 'Street address *'),

@@ -52,7 +52,7 @@ export const Upload = observer(function Upload() {
       "Card couldn't be scanned. Upload a clearer image",
     ),
     expired: text('visit.intake.photo_id_upload.upload.expiredError', 'ID is expired. Upload valid ID.'),
-    unsent: content.getString('common.error.server.body', 'Please check your connection and try again.'),
+    unsent: content.getString('common.error.server.body'),
   };
   const side = (label: string, picture: string | undefined) => (
     <CardFrame

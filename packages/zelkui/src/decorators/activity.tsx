@@ -18,7 +18,7 @@ interface ActivityProps extends ActivityIndicatorProps {
 /** Covers what it stands beside, which takes no presses meanwhile. */
 export function Activity({ opaque = false, style, children, ...spinner }: ActivityProps) {
   const theme = useTheme();
-  const label = Container.getInstance(Ids.Content).getString('common.loading', 'Loading…');
+  const label = Container.getInstance(Ids.Content).getString('common.loading');
   useEffect(() => {
     const timer = setTimeout(say, LASTING, label);
     return () => clearTimeout(timer);

@@ -91,7 +91,7 @@ function WithPopup({
             <CloseButton
               type={ButtonType.Footerheader}
               testID="close_popup"
-              accessibilityLabel={Container.getInstance(Ids.Content).getString('common.close.popup', 'Close Pop-up')}
+              accessibilityLabel={Container.getInstance(Ids.Content).getString('common.close.popup')}
               onPress={cancel}
             />
           )}

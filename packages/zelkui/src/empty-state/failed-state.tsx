@@ -19,7 +19,7 @@ export function FailedState({ onRetry, title, message, testID }: FailedStateProp
       isAlert
       illustration={<ErrorIcon />}
       title={title ?? content.getString('common.error.server.title', 'Something went wrong...')}
-      message={message ?? content.getString('common.error.server.body', 'Please check your connection and try again.')}
+      message={message ?? content.getString('common.error.server.body')}
       action={{ title: content.getString('common.tryagain', 'Try again'), onPress: onRetry }}
       testID={testID}
     />

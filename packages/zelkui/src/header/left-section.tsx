@@ -24,7 +24,7 @@ export function LeftSection(props: HeaderProps) {
         onPress={onLeftIconPress ?? leaveScreen}
         testID={leftIconTestID ?? 'navigation_back'}
         accessibilityLabel={props.accessibilityLabelLeftBtn ?? content.getString('common.back', 'Back')}
-        accessibilityHint={content.getString('common.back.hint', 'Press back')}
+        accessibilityHint={content.getString('common.back.hint')}
       />
     );
   }

@@ -11,12 +11,9 @@ export function NewRelease() {
     <EmptyState
       isAlert
       illustration={<ErrorIcon />}
-      title={content.getString('common.new_release.title', 'There is a new version')}
-      message={content.getString(
-        'common.new_release.body',
-        'Reload to go on. Whatever you haven’t sent or saved will be lost.',
-      )}
-      action={{ title: content.getString('common.new_release.reload', 'Reload'), onPress: appCode.reload }}
+      title={content.getString('common.new_release.title')}
+      message={content.getString('common.new_release.body')}
+      action={{ title: content.getString('common.new_release.reload'), onPress: appCode.reload }}
     />
   );
 }

@@ -18,8 +18,8 @@ export function WaitingForConnection() {
       <EmptyState
         isAlert
         illustration={<ErrorIcon />}
-        title={content.getString('common.offline.title', 'No connection')}
-        message={content.getString('common.offline.body', 'This screen opens as soon as you are back online.')}
+        title={content.getString('common.offline.title')}
+        message={content.getString('common.offline.body')}
         action={NavService.isStackStart() ? undefined : back}
       />
     </View>

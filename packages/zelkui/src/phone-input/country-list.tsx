@@ -28,7 +28,7 @@ export function CountryList({ language, onChoose, onClose }: CountryListProps) {
   const all = useMemo(() => listCountries(language), [language]);
   const found = findByText(all, query, ({ name, callingCode }) => `${name} ${callingCode}`);
   const content = Container.getInstance(Ids.Content);
-  const search = content.getString('phone.country.search', 'Search countries');
+  const search = content.getString('phone.country.search');
 
   return (
     // Transparent, or it would also cover what a wide browser window shows beside the app.
@@ -36,7 +36,7 @@ export function CountryList({ language, onChoose, onClose }: CountryListProps) {
       <KitView backgroundColor={Color.BackgroundNotChat} flex={1} style={{ paddingTop: top }}>
         <Header
           invert
-          centerTitle={content.getString('phone.country.title', 'Country')}
+          centerTitle={content.getString('phone.country.title')}
           renderLeft={() => null}
           rightIconName="closeX"
           onRightIconPress={onClose}
@@ -60,7 +60,7 @@ export function CountryList({ language, onChoose, onClose }: CountryListProps) {
           contentContainerStyle={{ paddingBottom: bottom }}
           ListEmptyComponent={
             <Text color={Color.TextSecondary} align="center" style={styles.none}>
-              {content.getString('phone.country.none', 'No country has this name or code.')}
+              {content.getString('phone.country.none')}
             </Text>
           }
           renderItem={({ item }) => (

@@ -7,11 +7,7 @@ export function progressProps(progress: number): AccessibilityProps {
   const percent = Math.round(progress * 100);
   return {
     accessibilityRole: 'progressbar',
-    accessibilityLabel: Container.getInstance(Ids.Content).getString(
-      'common.progress',
-      'Progress: {{percent}}% completed',
-      { percent },
-    ),
+    accessibilityLabel: Container.getInstance(Ids.Content).getString('common.progress', undefined, { percent }),
     'aria-valuemin': 0,
     'aria-valuemax': 100,
     'aria-valuenow': percent,

@@ -184,6 +184,10 @@ export const carePlanTabTexts: Texts = {
   'care.plan.tests.bottom.sheet.view.instructions': { en: 'Lab instructions', es: 'Instrucciones del laboratorio' },
   'care.plan.tests.bottom.sheet.view.lab.order': { en: 'Lab order', es: 'Orden de laboratorio' },
   'care.plan.tests.bottom.sheet.view.lab.results': { en: 'Lab results', es: 'Resultados' },
+  'care.plan.tests.bottom.sheet.view.lab.results.check.later': {
+    en: 'Check again later',
+    es: 'Vuelva a mirar más tarde',
+  },
   'care.plan.tests.bottom.sheet.view.lab.results.share': { en: 'Lab results', es: 'Resultados' },
   'care.plan.tests.bottom.sheet.view.order.details.share': { en: 'Lab order', es: 'Orden de laboratorio' },
   'care.plan.tests.empty.description': {

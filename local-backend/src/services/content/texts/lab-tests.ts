@@ -22,6 +22,8 @@ export const labTestTexts: Texts = {
     en: 'Your clinician goes through them with you.',
     es: 'Su médico los revisa con usted.',
   },
+  'ipc.care_plan.progress.view_locations': { en: 'See the labs', es: 'Ver los laboratorios' },
+  'ipc.care_plan.progress.view_pdf': { en: 'See the results', es: 'Ver los resultados' },
   'ipc.care_plan.progress.waiting_for_results': { en: 'Waiting for the results', es: 'Esperando los resultados' },
   'ipc.care_plan_tab.go_to_test': { en: 'Go to a lab near you', es: 'Vaya a un laboratorio cercano' },
   'ipc.care_plan_tab.purchase_button': { en: 'Buy the tests', es: 'Comprar los análisis' },

@@ -234,8 +234,8 @@ export const loginLongTexts: Texts = {
     es: 'No encontramos ninguna cuenta. Revise lo que escribió e inténtelo de nuevo, o continúe sin cuenta.',
   },
   'auth.fail.longstring.tryagain_frommenu': {
-    en: 'We found no account. Check what you typed and try again.',
-    es: 'No encontramos ninguna cuenta. Revise lo que escribió e inténtelo de nuevo.',
+    en: 'We found no account. Check what you typed, or use the number or email that you signed up with.',
+    es: 'No encontramos ninguna cuenta. Revise lo que escribió, o use el teléfono o correo con el que se registró.',
   },
   'auth.reset_password.suggest_reset': {
     en: 'We will email you a link to choose a **new password**.',

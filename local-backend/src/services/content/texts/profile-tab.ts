@@ -3,6 +3,10 @@ import type { Texts } from './text';
 
 /** The profile tab, and the account's and the settings' screens behind it. */
 export const profileTabTexts: Texts = {
+  'account.changed_by_support': {
+    en: 'Has any of this changed? **Write to our support team.** Until then, an old number or email still logs in.',
+    es: '¿Ha cambiado alguno de estos datos? **Escriba a nuestro equipo de asistencia.** Hasta entonces, un teléfono o correo anterior aún sirve para iniciar sesión.',
+  },
   'account.not_given': { en: 'Not given', es: 'No indicado' },
   'auth.email.initial.notverified.with_tap': {
     en: 'This address is not verified yet. Open the link in our email, or **tap to send it again**.',

@@ -220,6 +220,12 @@ export const treatmentTexts: Texts = {
   },
   'treatmentPlan.submitCaseFailed.confirmText': { en: 'Send it again', es: 'Enviar de nuevo' },
   'treatmentPlan.submitCaseFailed.cancelText': { en: 'Give it up', es: 'Abandonar' },
+  'treatmentPlan.canceledPlanPopup.title': { en: 'This plan is canceled', es: 'Este plan está cancelado' },
+  'treatmentPlan.canceledPlanPopup.message': {
+    en: 'No more medication is sent or charged for it.',
+    es: 'Ya no se envía ni se cobra ningún medicamento.',
+  },
+  'treatmentPlan.canceledPlanPopup.confirmText': { en: 'OK', es: 'Aceptar' },
   'treatmentPlan.cancelPlanPopup.title': { en: 'Cancel your plan?', es: '¿Cancelar su plan?' },
   'treatmentPlan.cancelPlanPopup.message': {
     en: 'What you have paid still comes. Your plan ends on {{currentPeriodEnd}}.',

@@ -10,6 +10,8 @@ export const visitSchedulerTexts: Texts = {
     en: 'Your visit wasn’t cancelled. Please try again.',
     es: 'Su consulta no se canceló. Inténtelo de nuevo.',
   },
+  'scheduler.state.info.button.title': { en: 'Change state', es: 'Cambiar de estado' },
+  'scheduler.state.info.title': { en: 'Showing availability for', es: 'Horarios disponibles en' },
   'common.about': { en: 'About', es: 'Acerca de' },
   'common.care_team': { en: 'Care team', es: 'Equipo de atención' },
   'common.education': { en: 'Education', es: 'Formación' },
@@ -156,8 +158,8 @@ export const visitSchedulerTexts: Texts = {
     es: 'Estamos revisando sus datos',
   },
   'scheduler.v2.appointment.confirmed.info': {
-    en: 'Feel free to leave the app. We’ll text you when it’s time for your appointment.',
-    es: 'Puede salir de la aplicación. Le escribiremos cuando llegue la hora de su cita.',
+    en: 'Feel free to leave the app. We’ll let you know when it’s time for your appointment.',
+    es: 'Puede salir de la aplicación. Le avisaremos cuando llegue la hora de su cita.',
   },
   'scheduler.v2.appointment.confirmed.title': { en: 'You’re all set!', es: '¡Todo listo!' },
   'scheduler.v2.appointment.cta.begin.pre.checkin.disabled': {

@@ -1,5 +1,7 @@
 import { resetAll } from '../../../core/seeded';
 import { send } from '../../../core/test-client';
+import { inSpanish } from '../../../spanish/in-spanish';
+import { accountTexts } from './texts';
 
 const PAGES = '/pages/account-ui';
 const ben = { email: 'ben@example.com', password: 'blue-kettle-42' };
@@ -54,7 +56,8 @@ test('a new password takes the place of the forgotten one, once', async () => {
   const link = 'redurivore/new-password?login_email=ben@example.com&code=123456';
   expect((await submit(link, { password: 'short' })).text).toContain('Choose a password of at least 8 characters.');
   expect((await submit(link, { password: 'green-kettle-43' })).text).toContain('Your password is changed');
-  expect((await submit(link, { password: 'somebody-elses' })).text).toContain('This code is wrong');
+  expect((await submit(link, { password: 'somebody-elses' })).text).toContain('This link no longer works');
+  expect((await send(`GET ${PAGES}/${link}`)).text).toContain('This link no longer works');
   expect((await submit('redurivore/login', ben)).text).toContain('The password is wrong.');
   expect((await submit('redurivore/login', { ...ben, password: 'green-kettle-43' })).status).toBe(303);
 });
@@ -68,4 +71,12 @@ test('a code may be pasted with blanks', async () => {
 test('typed text comes back as text, not as markup', async () => {
   const { text } = await submit('redurivore/login', { email: '"><script>alert(1)</script>', password: 'x' });
   expect(text).not.toContain('<script>alert');
+});
+
+test('all that these pages say has its Spanish', () => {
+  // A number or an address follows on these.
+  const { codeSentTo, emailLink, ...texts } = accountTexts;
+  const missing: string[] = [];
+  for (const text of Object.values(texts)) inSpanish(text, (lacking) => missing.push(lacking));
+  expect(missing).toEqual([]);
 });

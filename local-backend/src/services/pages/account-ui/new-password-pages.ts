@@ -2,8 +2,8 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { accountByContact, isConfirmed } from '../../../people/accounts';
 import { disownEmail } from '../../../people/associate-contact';
-import { logInByCode } from '../../../people/login-by-code';
-import { readVisit, refusalOf, show, showError, type Visit } from './visit';
+import { checkLoginCode, logInByCode } from '../../../people/login-by-code';
+import { readVisit, refusalOf, show, showError, showSpentLink, type Visit } from './visit';
 
 /** Opened from an e-mail by whoever has forgotten their password. The code is in the address. */
 export const newPasswordPages = new Hono();
@@ -22,12 +22,25 @@ newPasswordPages.post('/:slug/new-password', async (context) => {
   return show(visit, passwordChanged, html`<h1>${passwordChanged}</h1><p>${passwordReady}</p>`);
 });
 
-/** Somebody else gave the address by a slip. Its owner may want an account, too. */
+/** Somebody else gave the address by a slip. */
+newPasswordPages.get('/:slug/not-mine', (context) => {
+  const visit = readVisit(context);
+  const { texts, base, query } = visit;
+  return show(
+    visit,
+    texts.notMine,
+    html`<h1>${texts.notMine}</h1>
+      ${texts.askNotMine}
+      <form method="post" action="${base}/not-mine${query}"><button>${texts.takeEmailOut}</button></form>`,
+  );
+});
+
+/** The address's owner may want an account, too. */
 newPasswordPages.post('/:slug/not-mine', async (context) => {
   const visit = readVisit(context);
-  const { login_email: email = '', code, variant, lang } = context.req.query();
+  const { login_email: email = '', code, lang } = context.req.query();
   const { texts, base } = visit;
-  const refusal = await refusalOf(() => disownEmail(email, variant === 'assoc' ? 'association' : 'login', code));
+  const refusal = await refusalOf(() => disownEmail(email, code));
   const signUp = html`<a class="button quiet" href="${base}/sign-up${lang ? `?${new URLSearchParams({ lang })}` : ''}">${texts.signUp}</a>`;
   return show(
     visit,
@@ -36,11 +49,15 @@ newPasswordPages.post('/:slug/not-mine', async (context) => {
   );
 });
 
-function showForm(visit: Visit, error?: string) {
+async function showForm(visit: Visit, error?: string) {
   const { texts, base, query } = visit;
-  const { login_email: email = '' } = visit.context.req.query();
+  const { login_email: email = '', code } = visit.context.req.query();
   const account = accountByContact(email);
   const asksBirthDate = account && !isConfirmed(account, email);
+  const isNotMine = asksBirthDate
+    ? html`<a class="button quiet" href="${base}/not-mine${query}">${texts.notMine}</a>`
+    : '';
+  if (await refusalOf(() => checkLoginCode(email, code))) return showSpentLink(visit, isNotMine);
   return show(
     visit,
     texts.choosePassword,
@@ -61,7 +78,7 @@ function showForm(visit: Visit, error?: string) {
           <input id="password" name="password" type="password" autocomplete="new-password" autofocus />
         </div>
         <button>${texts.continue}</button>
-        ${asksBirthDate ? html`<button class="quiet" formaction="${base}/not-mine${query}">${texts.notMine}</button>` : ''}
+        ${isNotMine}
       </form>`,
   );
 }

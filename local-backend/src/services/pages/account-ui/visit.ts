@@ -41,6 +41,12 @@ export function showError({ texts }: Visit, code: string | undefined) {
   return html`<p class="error" role="alert">${isAccountText(code) ? texts[code] : code}</p>`;
 }
 
+/** In place of what the link of an e-mail has led to. */
+export function showSpentLink(visit: Visit, more: ReturnType<typeof html> | string = '') {
+  const { linkOver, newLink } = visit.texts;
+  return show(visit, linkOver, html`<h1>${linkOver}</h1><p>${newLink}</p>${more}`);
+}
+
 export async function finish({ context, edition }: Visit, userId: string, ending: Ending): Promise<Response> {
   return context.redirect(tokenAddress(ending, await issueLogin(userId, edition.clientId)), 303);
 }

@@ -1,16 +1,16 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { NavService } from '#/navigation/src/nav-service';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
-import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { Spacing } from '#/theme/src/spacing';
 import { readFlag } from '#/utils/src/feature-flags/read-flag';
 import type { LabOrder } from '#/wire/src/care-plan';
+import { navigateToBottomSheet } from '#/zelkui/src/bottom-sheet/navigate-to-bottom-sheet';
 import { Color } from '#/zelkui/src/color';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
@@ -18,6 +18,7 @@ import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 import { InstructionsIcon } from '#/zelkui/src/vector-icons/instructions-icon';
 import { LabOrderIcon } from '#/zelkui/src/vector-icons/lab-order-icon';
+import { LabResultsIcon } from '#/zelkui/src/vector-icons/lab-results-icon';
 import type { VectorIconProps } from '#/zelkui/src/vector-icons/vector-icon';
 import { openDocument } from '../open-document';
 import { readLabInstructions, readTestInstructions } from './lab-instructions';
@@ -31,18 +32,10 @@ export function showLabDetails(lab: LabOrder): void {
     ctaText: title,
     labOrderId: lab.id,
   });
-  NavService.navigate(Routes.BottomSheet, {
-    title,
-    children: <LabDetails lab={lab} />,
-    useChildrenHeight: true,
-    // The sheet leaves by itself; with this it has a cross.
-    handleClose: () => {},
-    analyticsScreenName: ScreenViewTargets.LAB_DETAILS,
-  });
+  navigateToBottomSheet(title, <LabDetails lab={lab} />, undefined, ScreenViewTargets.LAB_DETAILS);
 }
 
 function LabDetails({ lab }: { lab: LabOrder }) {
-  const content = Container.getInstance(Ids.Content);
   const leave = useLeaveOwnRoute();
   const document = lab.fileUrl || lab.order?.fileUrl;
 
@@ -60,28 +53,39 @@ function LabDetails({ lab }: { lab: LabOrder }) {
 
   return (
     <View style={styles.rows}>
-      <Row
-        icon={InstructionsIcon}
-        title={content.getString('care.plan.tests.bottom.sheet.view.instructions')}
-        onPress={readInstructions}
-      />
-      <Row
-        icon={LabOrderIcon}
-        title={content.getString('care.plan.tests.bottom.sheet.view.lab.order')}
-        onPress={document ? () => openOrder(document) : undefined}
-      />
+      <BottomSheetItem type="instructions" onPress={readInstructions} />
+      <BottomSheetItem type="lab_order" onPress={document ? () => openOrder(document) : undefined} />
     </View>
   );
 }
 
-interface RowProps {
+interface Look {
   icon: ComponentType<VectorIconProps>;
-  title: string | undefined;
+  title: TextKey;
+  /** Stands below the title while there is something to open. */
+  subtitle?: TextKey;
+}
+
+const looks = {
+  instructions: { icon: InstructionsIcon, title: 'care.plan.tests.bottom.sheet.view.instructions' },
+  lab_order: { icon: LabOrderIcon, title: 'care.plan.tests.bottom.sheet.view.lab.order' },
+  /** In no sheet yet: a test with results has a button of its own. */
+  lab_results: {
+    icon: LabResultsIcon,
+    title: 'care.plan.tests.bottom.sheet.view.lab.results',
+    subtitle: 'care.plan.tests.bottom.sheet.view.lab.results.check.later',
+  },
+} satisfies Record<string, Look>;
+
+interface BottomSheetItemProps {
+  type: keyof typeof looks;
   /** Absent where there is nothing to open. */
   onPress: (() => void) | undefined;
 }
 
-function Row({ icon: Icon, title, onPress }: RowProps) {
+function BottomSheetItem({ type, onPress }: BottomSheetItemProps) {
+  const { icon: Icon, title, subtitle }: Look = looks[type];
+  const content = Container.getInstance(Ids.Content);
   const { isZelk } = Container.getInstance(Ids.Vezodadev);
   const fill = colorFromTheme(useTheme(), isZelk ? Color.PrimaryBlue : Color.BrandPrimary);
   return (
@@ -92,7 +96,10 @@ function Row({ icon: Icon, title, onPress }: RowProps) {
       onPress={onPress}
     >
       <Icon fill={fill} />
-      <Text typo={Typography.WebBody}>{title}</Text>
+      <View style={styles.texts}>
+        <Text typo={Typography.WebBody}>{content.getString(title)}</Text>
+        {subtitle && onPress && <Text typo={Typography.InfoInfo}>{content.getString(subtitle)}</Text>}
+      </View>
     </Touchable>
   );
 }
@@ -106,5 +113,6 @@ const styles = StyleSheet.create({
     minHeight: 56,
     paddingHorizontal: Spacing.margin,
   },
+  texts: { flex: 1 },
   disabled: { opacity: 0.5 },
 });

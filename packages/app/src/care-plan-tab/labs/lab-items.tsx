@@ -92,10 +92,7 @@ function LabFacts({ lab }: { lab: LabOrder }) {
     <OrderFacts
       date={
         lab.resultRef
-          ? orderDateLine(
-              content.getString('care.plan.tests.lab.result.date', 'RESULT DATE'),
-              lab.resultRef.createdDate,
-            )
+          ? orderDateLine(content.getString('care.plan.tests.lab.result.date'), lab.resultRef.createdDate)
           : due.toLocaleUpperCase()
       }
       orderedBy={`${content.getString('care.plan.tests.lab.tag.ordered.by.v2', 'Ordered by')} ${clinician}`}

@@ -1,5 +1,6 @@
 import { type ReactElement, useMemo, useState } from 'react';
 import { View } from 'react-native';
+import { TamsicLabsMapBanner } from '#/chat/src/chat-messages/results/tamsic/tamsic-labs-map-banner';
 import { serviceNow } from '#/utils/src/dates/service-time';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import { ListWithSeperator } from '#/zelkui/src/list-with-seperator/list-with-seperator';
@@ -8,8 +9,15 @@ import type { RemoveChat } from '../use-removal';
 import { ChatListItem } from './chat-list-item';
 import { getDateText } from './row-rules';
 
+/** Stands among the chats. */
+interface BannerRow {
+  _id: string;
+  type: 'banner';
+  data: { type: 'TamsicLabsMapBanner' };
+}
+
 interface ChatRowsListProps {
-  chats: ListedChat[];
+  chats: Array<ListedChat | BannerRow>;
   onRemoveItem: RemoveChat;
   /** Stands under the last row, and scrolls with it. */
   footer?: ReactElement;
@@ -28,13 +36,17 @@ export function ChatRowsList({ chats, onRemoveItem, footer }: ChatRowsListProps)
       renderListFooterComponent={footer}
       renderRow={({ item: { id, chat }, index }) => (
         <View testID={`chatListItem.${index}`}>
-          <ChatListItem
-            {...{ chat, hasVisitLayout, canDeleteVisits }}
-            dateText={getDateText(chat, hasVisitLayout, new Date(serviceNow()))}
-            isOpen={id === openedId}
-            onSwipeItem={setOpenedId}
-            onRemove={onRemoveItem}
-          />
+          {'data' in chat ? (
+            <TamsicLabsMapBanner />
+          ) : (
+            <ChatListItem
+              {...{ chat, hasVisitLayout, canDeleteVisits }}
+              dateText={getDateText(chat, hasVisitLayout, new Date(serviceNow()))}
+              isOpen={id === openedId}
+              onSwipeItem={setOpenedId}
+              onRemove={onRemoveItem}
+            />
+          )}
         </View>
       )}
     />

@@ -92,7 +92,7 @@ function RightSection({ chat }: OfChat) {
       {chat.chatListItemData?.show_badge && (
         <View
           role="img"
-          aria-label={Container.getInstance(Ids.Content).getString('tab.chats.unread', 'Unread messages')}
+          aria-label={Container.getInstance(Ids.Content).getString('tab.chats.unread')}
           backgroundColor={chat.zelkmdActive ? Color.GeneralAlert : Color.Green50}
           style={styles.badge}
         />

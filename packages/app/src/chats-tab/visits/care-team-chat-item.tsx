@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { CareTeamAvatar } from '#/common-components/src/avatars/avatars';
+import { newCareTeamChat } from '#/common-components/src/health-chat/care-team-chat';
 import { navigateToHealthChat } from '#/common-components/src/health-chat/navigate-to-health-chat';
 import { topScreen } from '#/navigation/src/launch-screen';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
-import { memberProvider } from '#/utils/src/members/member-provider';
 import { VisitIntakeListItem } from '#/zelkui/src/visit-intake-list-item/visit-intake-list-item';
 import type { VisitChat } from '../visit-chat';
 
@@ -41,7 +41,5 @@ function openCareTeamChat(chat: VisitChat | undefined): void {
     extraParameterName: 'selected_chat',
     extraParameterValue: chat?.type,
   });
-  const member_id = memberProvider.activeMember?.id;
-  const initChatData = { type: CARE_TEAM, subject: 'care_team_chat', source: 'app', member_id } as const;
-  navigateToHealthChat({ chatType: CARE_TEAM, ...(chatId ? { chatId } : { initChatData }) }, false);
+  navigateToHealthChat({ chatType: CARE_TEAM, ...(chatId ? { chatId } : { initChatData: newCareTeamChat() }) }, false);
 }

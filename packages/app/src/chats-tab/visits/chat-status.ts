@@ -24,16 +24,24 @@ import type { ZelkChipType } from '#/zelkui/src/zelk-chip/zelk-chip';
 import { appointmentHasDoctor, hasSeenClinician, type VisitChat } from '../visit-chat';
 
 export const StatusTypes = {
+  REVIEW: 'review',
   CONTACT: 'contact',
   JOIN: 'join',
   WAITING: 'waiting',
   IN_PROGRESS: 'in_progress',
   IN_FUTURE: 'in_future',
+  CLOSED: 'closed',
   MISSED: 'missed',
   CANCELLED: 'cancelled',
   READY_FOR_CHECK_IN: 'ready_for_check_in',
 } as const;
 export type StatusType = (typeof StatusTypes)[keyof typeof StatusTypes];
+
+export const preVisitPrepStatus = {
+  FAILED: 'failed',
+  IN_PROGRESS: 'in_progress',
+  PASSED: 'passed',
+} as const;
 
 export interface ChatStatus {
   type: StatusType;

@@ -9,7 +9,6 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { serviceNow } from '#/utils/src/dates/service-time';
-import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
@@ -24,6 +23,7 @@ import { useVisitBanner } from '../../visit-banner/use-visit-banner';
 import { type RemoveChat, useRemovalNotice } from '../use-removal';
 import { CARE_TEAM } from './care-team-chat-item';
 import { ChatsSectionList } from './chats-section-list';
+import { useHidesPastVisits } from './private-visits';
 import { splitCasesByAppointmentStatus } from './split-cases';
 import { VisitChatsModel } from './visit-chats-model';
 
@@ -93,8 +93,8 @@ function Heading({ careTeamPics }: { careTeamPics: string[] }) {
 
 const Chats = observer(function Chats({ model, onRemove }: { model: VisitChatsModel; onRemove: RemoveChat }) {
   const checkCaseStatus = useLaunchdarklyBoolean('check-case-status-on-chats-tab', false);
-  const protectsTeens = useLaunchdarklyBoolean('hide-past-visits-chats-peds', getEditionRules().hidesTeensRecords);
-  const hidePastVisits = protectsTeens && memberProvider.isActiveMemberTeen;
+  const hidesPastVisits = useHidesPastVisits();
+  const hidePastVisits = hidesPastVisits(memberProvider.activeMember);
 
   const { chats, removedIds } = model;
   const visits = useMemo(() => {

@@ -10,6 +10,7 @@ import {
   StatusTypes,
   startOf,
 } from './chat-status';
+import { isPrivate } from './private-visits';
 
 export interface ChatWithStatus extends VisitChat {
   status?: ChatStatus;
@@ -24,7 +25,7 @@ export interface SplitCases {
 }
 
 interface SplitSettings extends StatusSettings {
-  /** A teenager's past visits are not for the parent who holds the phone, but for one that was missed lately. */
+  /** But for one that was missed lately, and those that aren't private. */
   hidePastVisits: boolean;
 }
 
@@ -38,7 +39,9 @@ export function splitCasesByAppointmentStatus(chats: VisitChat[], settings: Spli
     .map((chat): ChatWithStatus => ({ ...chat, status: mapCaseToStatus(chat, settings) }))
     .filter(({ status, current_stage }) => status || current_stage !== VISIT_INTAKE_SCHEDULER);
   const previous = listed.filter((chat) => !isUpcoming(chat));
-  const shown = previous.filter((chat) => !hidePastVisits || chat.status?.type === StatusTypes.MISSED);
+  const shown = previous.filter(
+    (chat) => !hidePastVisits || chat.status?.type === StatusTypes.MISSED || !isPrivate(chat),
+  );
 
   const slotStart = (chat: VisitChat) =>
     getAppointmentStartDate(findLastAppointment(chat.appointments))?.getTime() ?? now;

@@ -7,6 +7,7 @@ import { backend } from '#/testing/src/backend';
 import { press, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { memberProvider } from '#/utils/src/members/member-provider';
+import { refreshChatList } from '../../routers/logged-in/refresh-chat-list';
 import { ChatsTabVisitIntake } from './chats-tab-visit-intake';
 
 const CHATS = 'GET /main/api/v2/chats';
@@ -72,12 +73,23 @@ test('a visit that has ended opens its chat, also where the next one is booked',
   await waitFor(() => expect(navigate).toHaveBeenCalledWith(Routes.AppChat, chat));
 });
 
-test('a teenager’s past chats give way to a note', async () => {
-  await backend.control('POST /chats', { owner: 'ana', memberId: 'maya', title: 'Acne' });
+test('a teenager’s past visit gives way to a note, until the clinician warns of something in it', async () => {
+  const visit = { owner: 'ana', memberId: 'maya', title: 'Acne', visitType: 'virtual_doctor', status: 'closed' };
+  const { id } = await backend.control<{ id: string }>('POST /chats', visit);
+  fakeFeatureFlagClient.set('enable-peds-picker', true);
   await openTab('hide-past-visits-chats-peds');
+  expect(isDrawn('For Maya · Acne')).toBe(false);
   await switchTo('maya');
   expect(screen.getByText(/Some earlier visits are private to Maya/)).toBeOnTheScreen();
   expect(isDrawn('Acne')).toBe(false);
+
+  const warning = { type: 'text', source: 'virtual_doctor', data: { text: 'Please don’t take it any more.' } };
+  await backend.control(`POST /chats/${id}/messages`, { messages: [warning] });
+  await switchTo('ana-member');
+  await settle(refreshChatList);
+  expect(screen.getByText('For Maya · Acne')).toBeOnTheScreen();
+  await switchTo('maya');
+  expect(screen.getByText('Acne')).toBeOnTheScreen();
 });
 
 test('a visit whose deletion fails comes back, and goes at the second try', async () => {

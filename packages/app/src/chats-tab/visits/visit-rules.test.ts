@@ -118,8 +118,24 @@ describe('the split', () => {
     expect(split(chats())).toEqual(['sooner,later', 'written,missed,cancelled', false]);
   });
 
-  test('keeps a teenager’s past to themselves, but for a missed visit', () => {
-    expect(split(chats(), true)).toEqual(['sooner,later', 'missed', true]);
+  const said = (type: string, unread_messages = 0): Partial<ServerCase> => ({
+    zelkmd_status: 'closed',
+    unread_messages,
+    current_visit: { id: 'v', last_readable_message: { type, timestamp: now } },
+  });
+
+  test.each<[string, boolean, Partial<ServerCase>, Appointment[]?]>([
+    ['a visit that has ended', true, said('textNote', 2), [visit('fulfilled', -DAY, summary)]],
+    ['what was written at the end, once it is read', true, said('text')],
+    ['results', true, { is_after_result: true }],
+    ['a cancelled visit', true, {}, [visit('cancelled', -DAY)]],
+    ['a visit that was missed lately', false, {}, [visit('noshow', -2 * DAY)]],
+    ['an interview that was left halfway', false, { zelkmd_status: 'none' }],
+    ['what waits for a clinician', false, { zelkmd_status: 'pending', is_after_result: true }],
+    ['a question after the end', false, said('question')],
+    ['a warning after the end', false, said('text', 1)],
+  ])('of a teenager’s past, the parent doesn’t see what is private: %s', (_, isHidden, fields, appointments = []) => {
+    expect(split([chat('a', appointments, fields)], true)).toEqual(['', isHidden ? '' : 'a', isHidden]);
   });
 
   test('marks the closest visit when the first preparation found has failed', () => {

@@ -16,10 +16,13 @@ import { NotifierCard } from './notifier-card';
 interface NotifierSectionProps {
   /** Newest first, for every screen and every member. */
   cards?: ShownCard[];
+  /** The place whose cards are meant. */
+  mode?: CardScreen;
 }
 
 /** The strip at the top of a partner's home tab, with the newest card for the active member. */
-export const NotifierSection = observer(function NotifierSection({ cards = [] }: NotifierSectionProps) {
+export const NotifierSection = observer(function NotifierSection(props: NotifierSectionProps) {
+  const { cards = [], mode = CardScreen.NOTIFIER } = props;
   const isEnabled = ld.useLaunchdarklyBoolean('enable-home-tab-notifier', false);
   const [isLoading, setLoading] = useState(false);
   const [press] = useState(() =>
@@ -32,7 +35,7 @@ export const NotifierSection = observer(function NotifierSection({ cards = [] }:
   );
 
   const memberId = memberProvider.activeMember?.id;
-  const card = getCardsForScreen(cards, CardScreen.NOTIFIER).find(
+  const card = getCardsForScreen(cards, mode).find(
     ({ extras }) => !extras?.memberId?.trim() || extras.memberId === memberId,
   );
 

@@ -4,7 +4,7 @@ import { provideContent } from '#/services/src/testing/provide-content';
 import { rootReducer } from '../../store/root-reducer';
 import { getState, setStore } from '../../store/store-holder';
 import { AppUrlController, type UrlHandler } from './app-url-controller';
-import { pendingUrlRecorder } from './handlers/pending-url-recorder';
+import { hasPendingUrl, pendingUrlRecorder } from './handlers/pending-url-recorder';
 import { loadingUrlHandlers } from './handlers/sets/loading';
 import { rootUrlHandlers } from './handlers/sets/root';
 
@@ -63,7 +63,7 @@ test('links that come before the end of the loading wait for the next phase, whi
   AppUrlController.removeUrlHandlers(loadingUrlHandlers);
   fakeLinks.receive('zelk://chat/late');
 
-  expect([pendingUrlRecorder.holdsFor(chat), pendingUrlRecorder.holdsFor(handler('home'))]).toEqual([true, false]);
+  expect([hasPendingUrl(chat), hasPendingUrl(handler('home'))]).toEqual([true, false]);
   const postponing = handler('loading', (url, parsed) => pendingUrlRecorder.apply(url, parsed));
   await pendingUrlRecorder.replay([chat, postponing]);
   expect(heard).toEqual(['chat zelk://chat/launch', 'chat zelk://chat/loading']);

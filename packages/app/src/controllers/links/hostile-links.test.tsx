@@ -93,15 +93,21 @@ test.each(editions)(
   },
 );
 
-test.each(editions)('in %s, an address that the member has asked for is confirmed at once', async (edition) => {
-  fakeConfiguration.switchEdition(edition);
-  await logIn('ana');
-  await renderApp();
-  await identity.triggerEmailAssociation('ana.rivera@example.com');
-  await followEmail('ana.rivera@example.com');
-  expect(fakeAlerts.open.map(({ title }) => title)).toEqual(['Thank you!']);
-  expect(accountById('ana')?.email).toBe('ana.rivera@example.com');
-});
+test.each(editions)(
+  'in %s, an address of the member’s own is confirmed, however often its link is opened',
+  async (edition) => {
+    fakeConfiguration.switchEdition(edition);
+    await logIn('ana');
+    await renderApp();
+    await identity.triggerEmailAssociation('ana.rivera@example.com');
+    for (const _ of ['once', 'twice']) {
+      await followEmail('ana.rivera@example.com');
+      expect(fakeAlerts.open.map(({ title }) => title)).toEqual(['Thank you!']);
+      await settle(() => fakeAlerts.press('Ok'));
+    }
+    expect(accountById('ana')?.email).toBe('ana.rivera@example.com');
+  },
+);
 
 test('whoever has logged out meanwhile reads that they have to log in first', async () => {
   await renderApp();

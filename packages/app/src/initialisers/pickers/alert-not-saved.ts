@@ -5,7 +5,7 @@ import { Ids } from '#/services/src/ids';
 export function alertNotSaved(): void {
   const content = Container.getInstance(Ids.Content);
   void raiseAlert({
-    title: content.getString('settings.not_saved.title', 'Your choice was not saved'),
-    message: content.getString('settings.not_saved.body', 'Check your connection and try again.'),
+    title: content.getString('settings.not_saved.title'),
+    message: content.getString('settings.not_saved.body'),
   });
 }

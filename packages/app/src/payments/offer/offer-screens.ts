@@ -1,5 +1,8 @@
 import type { ScreenRegistration } from '#/navigation/src/screen-registration';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import type { CardRecord, OfferItem } from '#/wire/src/payments';
 import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
 
@@ -50,8 +53,18 @@ const OfferScreen = lazyScreen(async () => (await import('./offer-screen')).Offe
 const CheckoutScreen = lazyScreen(async () => (await import('./offer-checkout')).OfferCheckoutScreen);
 
 const options = { gestureEnabled: false };
+const metadata = { replaceTrack: offerReplaceTrack };
 
 export const offerScreens: ScreenRegistration[] = [
-  { name: Routes.Offer, component: OfferScreen, options },
+  { name: Routes.Offer, component: OfferScreen, options, metadata },
   { name: Routes.Checkout, component: CheckoutScreen, options },
 ];
+
+type OfferView = Partial<Pick<OfferScreenProps, 'metadata'>> & { currentScreen: string; prevScreen: string };
+
+/** The view of an offer is reported with what was offered. */
+function offerReplaceTrack({ metadata, currentScreen, prevScreen }: OfferView): void {
+  const offer = metadata && { ...metadata.offer, items: metadata.offer.items?.map(({ _id }) => _id) };
+  const view = { offer, currentScreen, prevScreen };
+  void Container.getInstance(Ids.Analytics).trackScreenView(ScreenViewTargets.OFFER, view);
+}

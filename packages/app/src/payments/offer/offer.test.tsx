@@ -42,6 +42,7 @@ async function entersCode(code: string): Promise<void> {
 
 test('the plan that is chosen at first is bought once, for what the checkout says', async () => {
   await opens();
+  expect(JSON.stringify(trackedEvents())).toContain(JSON.stringify(planOffer.items.map(({ _id }) => _id)));
   await tap('Continue');
   expect(screen.getByText('$199.5')).toBeOnTheScreen();
   const pay = await screen.findByTestId('confirm_payment_button');

@@ -106,9 +106,7 @@ export class PrescriptionCheckoutModel {
 
   private async offerToLoadAgain(): Promise<void> {
     const content = Container.getInstance(Ids.Content);
-    const isWanted = await alertTryAgain(
-      content.getString('renew.checkout.not_loaded', 'We couldn’t load your card and pharmacy'),
-    );
+    const isWanted = await alertTryAgain(content.getString('renew.checkout.not_loaded'));
     if (isWanted) await this.load();
   }
 

@@ -37,7 +37,7 @@ export function PrescriptionDetails({ name, dosageAndRegimen, quantity, onRemove
       </View>
       <View style={styles.row}>
         <Text typo={Typography.BodyMobile}>
-          {content.getString('renew.checkout.days_supply', '{{quantity}}-day Rx', { quantity })}
+          {content.getString('renew.checkout.days_supply', undefined, { quantity })}
         </Text>
         <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
           {content.getString('renew.checkout.pay_pharmacy')}

@@ -106,7 +106,7 @@ function PrescriptionInfoView({ chatId, onDone, onCancel }: ParamsOf<typeof Rout
           placeholder={prescriberLabel}
           value={prescriberName}
           status={isPrescriberNameValid ? undefined : 'error'}
-          statusText={isPrescriberNameValid ? undefined : content.getString('renew.prescriber.invalid', 'Invalid name')}
+          statusText={isPrescriberNameValid ? undefined : content.getString('renew.prescriber.invalid')}
           onChangeText={(typed) => {
             setForm((former) => ({ ...former, prescriberName: typed }));
             setPrescriberNameValid(true);

@@ -100,6 +100,7 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
     this.atEnd(() => analytics.setUserIdentity(null));
     await this.step('analytics', () => analytics.setUserIdentity(userId));
     if (!isBookedOnWeb) NavService.reset(Routes.MainScreenTabsMenu);
+    if (!memberProvider.activeMember) this.meanwhile(this.retry('members', openFamily));
     await this.step('first picture', untilPainted);
 
     void this.attempt('place and language', () => this.tellLocale());
@@ -149,7 +150,6 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
   /** The app was opened without a connection: what came to nothing because of that is done once there is one. */
   private async catchUp(userId: string | null): Promise<void> {
     await this.retry('client configuration', updateUserConfig);
-    if (!memberProvider.activeMember) await this.step('members', openFamily);
     dispatch(fetchUser());
     if (userId) await this.step('live messages', () => subscribePubnub(userId, getChats3(getState())));
     await this.step('pushes', registerDeviceTokenIfPermitted);
@@ -211,9 +211,10 @@ async function sendWaitingAnswers(userId: string): Promise<void> {
 
 /** The account holder is the one to begin with. */
 async function openFamily(): Promise<void> {
-  if (ld.readFlag('enable-auto-sync-peds', false)) void memberProvider.syncAndRefreshMembers();
   await memberProvider.addMembersToStore();
-  memberProvider.setMainMemberActive();
+  if (!memberProvider.dependentMembers.length) throw new Error('The family was not read');
+  if (!memberProvider.activeMember) memberProvider.setMainMemberActive();
+  if (ld.readFlag('enable-auto-sync-peds', false)) void memberProvider.syncAndRefreshMembers();
 }
 
 const mayNotify = async () => (await pushNotifications.checkPermission()) === 'granted';

@@ -23,18 +23,14 @@ export const openNewRelease = oneRunAtATime(async (): Promise<void> => {
 async function offerReload(): Promise<void> {
   const content = Container.getInstance(Ids.Content);
   const isWanted = await new Promise<boolean>((resolve) => {
-    alerts.alert(
-      content.getString('common.new_release.title', 'There is a new version'),
-      content.getString('common.new_release.body', 'Reload to go on. Whatever you haven’t sent or saved will be lost.'),
-      [
-        {
-          text: content.getString('common.new_release.later', 'Not now'),
-          style: 'cancel',
-          onPress: () => resolve(false),
-        },
-        { text: content.getString('common.new_release.reload', 'Reload'), onPress: () => resolve(true) },
-      ],
-    );
+    alerts.alert(content.getString('common.new_release.title'), content.getString('common.new_release.body'), [
+      {
+        text: content.getString('common.new_release.later'),
+        style: 'cancel',
+        onPress: () => resolve(false),
+      },
+      { text: content.getString('common.new_release.reload'), onPress: () => resolve(true) },
+    ]);
   });
   if (isWanted) appCode.reload();
 }

@@ -49,7 +49,7 @@ export const TabsBar = memo(function TabsBar({ activeTab }: TabBarProps) {
     >
       <View
         accessibilityRole={tabRoles.bar}
-        accessibilityLabel={Container.getInstance(Ids.Content).getString('tab.bar', 'Navigation tabs')}
+        accessibilityLabel={Container.getInstance(Ids.Content).getString('tab.bar')}
         style={styles.tabs}
       >
         {tabs.map((tab) => {

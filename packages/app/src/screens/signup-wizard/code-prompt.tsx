@@ -99,7 +99,7 @@ function CodeScreen({
           key={codesSent}
           numOfDigits={DIGITS}
           autoFocus
-          accessibilityLabel={content.getString('phone.confirmation.code', 'Code')}
+          accessibilityLabel={content.getString('phone.confirmation.code')}
           activeColor={Color.GeneralAction}
           inactiveColor={Color.TextAdmin}
           invalidCode={problem?.canRepeat === false}

@@ -24,7 +24,7 @@ export function LanguageRow({ style }: { style: StyleProp<ViewStyle> }) {
   return (
     <Touchable
       testID="language.button"
-      accessibilityLabel={Container.getInstance(Ids.Content).getString('language.picker', 'Language Picker')}
+      accessibilityLabel={Container.getInstance(Ids.Content).getString('language.picker')}
       accessibilityRole="spinbutton"
       hitSlop={8}
       onPress={openLanguagePicker}

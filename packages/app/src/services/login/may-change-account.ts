@@ -31,7 +31,7 @@ export const takesPlaceOfAnother = (login: LoginResult): boolean =>
  */
 export async function mayTakePlace(login: LoginResult): Promise<boolean> {
   const names = {
-    account: (await findAccount(login)) || content().getString('login.replace.unknown', 'another account'),
+    account: (await findAccount(login)) || content().getString('login.replace.unknown', ''),
     member: nameOpenAccount(),
     unsureLogin: getUnsureLogin(getState()),
   };
@@ -39,16 +39,16 @@ export async function mayTakePlace(login: LoginResult): Promise<boolean> {
     getOpenAccount().who === 'member'
       ? [
           content().getString('login.replace.body', undefined, names),
-          content().getString('login.replace.stay', 'Stay logged in'),
-          content().getString('login.replace.confirm', 'Change accounts'),
+          content().getString('login.replace.stay', ''),
+          content().getString('login.replace.confirm', ''),
         ]
       : [
           content().getString('login.replace.guest.body', undefined, names),
-          content().getString('login.replace.guest.stay', 'Keep my chats'),
-          content().getString('login.replace.guest.confirm', 'Log in without them'),
+          content().getString('login.replace.guest.stay', ''),
+          content().getString('login.replace.guest.confirm', ''),
         ];
   const answer = await raiseAlert({
-    title: content().getString('login.replace.title', 'Log in as {{account}}?', names) ?? '',
+    title: content().getString('login.replace.title', undefined, names) ?? '',
     message: body,
     options: [
       { text: stay, style: 'cancel' },
@@ -79,7 +79,7 @@ resetAtLogout(() => {
 export async function mayAddContact(contact: string, from: ContactOrigin): Promise<boolean> {
   if (from === 'link' && !tokens.hasTokens()) {
     await raiseAlert({
-      title: content().getString('login.address.logged_out.title', 'Log in first') ?? '',
+      title: content().getString('login.address.logged_out.title') ?? '',
       message: content().getString('login.address.logged_out.body'),
     });
     return false;
@@ -94,7 +94,7 @@ export async function mayAddContact(contact: string, from: ContactOrigin): Promi
   const names = { address: show(contact), member: nameOpenAccount(), former: former && show(former) };
   const isAddress = contact.includes('@');
   const answer = await raiseAlert<boolean>({
-    title: content().getString('login.address.title', 'Add {{address}} to this account?', names) ?? '',
+    title: content().getString('login.address.title', undefined, names) ?? '',
     message: [
       content().getString(isAddress ? 'login.address.body' : 'login.number.body', undefined, names),
       former && content().getString('login.address.replaces', undefined, names),
@@ -105,9 +105,9 @@ export async function mayAddContact(contact: string, from: ContactOrigin): Promi
     options: [
       { text: content().getString('common.cancel', 'Cancel'), style: 'cancel' },
       ...(mayBeSomebodyElse
-        ? [{ text: content().getString('common.logout', 'Log out'), onPress: () => logOut().then(() => false) }]
+        ? [{ text: content().getString('common.logout', ''), onPress: () => logOut().then(() => false) }]
         : []),
-      { text: content().getString('login.address.confirm', 'Add it'), onPress: () => true },
+      { text: content().getString('login.address.confirm', ''), onPress: () => true },
     ],
   });
   if (answer) agreed = contact;
@@ -137,7 +137,7 @@ function getOpenAccount(): OpenAccount {
 function nameOpenAccount(): string | undefined {
   const { name } = getState().user;
   const { phone, email } = getOpenAccount();
-  return name || (phone && show(phone)) || email || content().getString('login.address.guest', 'a guest');
+  return name || (phone && show(phone)) || email || content().getString('login.address.guest', '');
 }
 
 const show = (contact: string) => formatPhone(contact, layoutDirection.isRTL());

@@ -16,6 +16,8 @@ export function navigateToLogin(): void {
   else navigateToPhonePrompt(signin);
 }
 
+export const loginWithZelk = () => navigateToLogin();
+
 /** Nothing happens for an account of any other kind. */
 export function navigateToLoginForWebAccount(type: WebAccountLoginType): void {
   if (type === WEB_ACCOUNT_LOGIN_TYPE.EMAIL) navigateToEmailPrompt({ ...signin, hidePhoneNav: true });

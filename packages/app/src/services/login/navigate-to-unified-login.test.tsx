@@ -29,7 +29,7 @@ drelmContentful.isComplementaryAvailable = true;
 beforeEach(async () => {
   fakeConfiguration.reset();
   fakeKeyValueStore.reset();
-  provideContent();
+  provideContent({ 'common.close.popup': 'Close Pop-up' });
   store.dispatch(clear());
   await renderApp(
     {

@@ -27,7 +27,7 @@ async function getCustomer(): Promise<Customer> {
   }
 }
 
-const getIdentityToken = () =>
+export const getIdentityToken = () =>
   shouldUseAccountsInsteadOfIdentity() ? '' : (tokens.getIdentityTokens().accessToken ?? '');
 
 function asksForNewIdentity(error: unknown): boolean {

@@ -103,6 +103,19 @@ test('what has changed is used, kept and built upon', async () => {
   expect(heard[1]).toEqual(seed.entries);
 });
 
+test('a build for editors shows their drafts, which the service always gives as a whole', async () => {
+  configuration.set('ZELK_CONTENTFUL_PREVIEW_TOKEN', 'drafts');
+  await load();
+  configuration.set('ZELK_CONTENTFUL_PREVIEW_HOST', 'preview.invalid');
+  fakeContentService.answer = changes({ entries: [...seed.entries, brought] });
+  await load();
+  fakeContentService.answer = changes({ entries: seed.entries });
+  expect((await load()).bundle.entries).toEqual(seed.entries);
+  const published = { accessToken: 'token', space: 'space', host: 'content.invalid' };
+  const drafts = { accessToken: 'drafts', space: 'space', host: 'preview.invalid' };
+  expect(fakeContentService.calls).toEqual([published, drafts, drafts].map((settings) => ({ settings })));
+});
+
 test("a partner's edition keeps its own words", async () => {
   configuration.set('PARTNER_TYPE', 'pravel');
   fakeContentService.answer = changes({ entries: [brought] });

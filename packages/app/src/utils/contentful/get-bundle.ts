@@ -52,9 +52,14 @@ export async function getBundle(
 
 async function synchronise(bundle: ContentBundle): Promise<ContentBundle> {
   const vezodadev = Container.getInstance(Ids.Vezodadev);
-  const { contentfulAccessToken: accessToken, contentfulSpace: space, contentfulHost: host } = vezodadev;
+  const { contentfulSpace: space, contentfulPreviewToken, contentfulPreviewHost } = vezodadev;
+  const isPreview = !!contentfulPreviewToken && !!contentfulPreviewHost;
+  const accessToken = isPreview ? contentfulPreviewToken : vezodadev.contentfulAccessToken;
+  const host = isPreview ? contentfulPreviewHost : vezodadev.contentfulHost;
   if (!accessToken || !space || !host) throw new Error('The build names no content service');
-  const changes = await contentService.sync({ accessToken, space, host }, bundle.nextSyncToken);
+  // Of drafts the service knows no changes: they come as a whole.
+  const held = isPreview ? { ...bundle, nextSyncToken: undefined } : bundle;
+  const changes = await contentService.sync({ accessToken, space, host }, held.nextSyncToken);
   const entries = replaceValueInEntries(changes.entries.filter(isContentRecord), vezodadev.getPartnerType());
-  return applyChanges(bundle, { ...changes, entries });
+  return applyChanges(held, { ...changes, entries });
 }

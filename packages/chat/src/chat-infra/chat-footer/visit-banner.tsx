@@ -29,7 +29,7 @@ export const VisitBanner = observer(function VisitBanner({ footer }: { footer: C
     return (
       <BannerOuter
         titleText={describeVisitTime(start, time)}
-        buttonText={content.getString('visit.time.choose', 'Choose a new time')}
+        buttonText={content.getString('visit.time.choose')}
         onButtonPress={() => void visit.onScheduledAppointmentPress()}
       />
     );

@@ -11,10 +11,7 @@ import { VectorIcon } from '#/zelkui/src/vector-icons/vector-icon';
 /** Beside a message that did not reach the server. Pressing it sends the message again. */
 export function MessageErrorMark({ onNetworkErrorAnswer }: { onNetworkErrorAnswer: () => void }) {
   const theme = useTheme();
-  const label = Container.getInstance(Ids.Content).getString(
-    'chat.not_sent.accessibility.label',
-    'Not sent. Send again',
-  );
+  const label = Container.getInstance(Ids.Content).getString('chat.not_sent.accessibility.label');
   return (
     <Touchable accessibilityRole="button" accessibilityLabel={label} style={styles.mark} onPress={onNetworkErrorAnswer}>
       <View style={[styles.disc, { backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) }]}>

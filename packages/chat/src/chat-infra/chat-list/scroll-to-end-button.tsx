@@ -12,7 +12,7 @@ import { Touchable } from '#/zelkui/src/touchable/touchable';
 
 export function ScrollToEndButton({ onPress }: { onPress: () => void }) {
   const theme = useTheme();
-  const label = Container.getInstance(Ids.Content).getString('chat.list.to_newest', 'Go to the newest message');
+  const label = Container.getInstance(Ids.Content).getString('chat.list.to_newest');
   const colors = {
     backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat),
     boxShadow: `0 2px 8px ${colorFromTheme(theme, Color.IrrItemShadow, 0.3)}`,

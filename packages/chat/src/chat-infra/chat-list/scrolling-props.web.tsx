@@ -46,7 +46,7 @@ function ConversationScroll({ children, ref, ...props }: ScrollViewProps & { ref
       {...props}
       ref={scroll}
       role="log"
-      aria-label={Container.getInstance(Ids.Content).getString('chat.list.accessibility.label', 'Conversation')}
+      aria-label={Container.getInstance(Ids.Content).getString('chat.list.accessibility.label')}
       tabIndex={0}
       contentContainerStyle={[props.contentContainerStyle, styles.reversed]}
     >

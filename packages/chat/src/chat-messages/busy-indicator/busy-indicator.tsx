@@ -28,7 +28,7 @@ export function BusyIndicator() {
     <ChatBubble
       accessible
       role="progressbar"
-      aria-label={Container.getInstance(Ids.Content).getString('common.loading', 'Loading…')}
+      aria-label={Container.getInstance(Ids.Content).getString('common.loading')}
       testID="chat.busy_indicator"
       style={styles.bubble}
     >

@@ -51,7 +51,7 @@ function Chips({ member_id }: { member_id: string | undefined }) {
           key={intent.id}
           accessibilityRole="button"
           accessibilityLabel={shortLabel(intent.label)}
-          accessibilityHint={Container.getInstance(Ids.Content).getString('search.item.hint', 'double tap to select')}
+          accessibilityHint={Container.getInstance(Ids.Content).getString('search.item.hint')}
           style={styles.target}
           onPress={() => startIntake(intent)}
         >

@@ -106,7 +106,7 @@ function Texts({ title, description }: Pick<CardProps, 'title' | 'description'>)
 
 /** As high as the button whose place it takes, so that the chat doesn't jump. */
 function Busy() {
-  const label = Container.getInstance(Ids.Content).getString('common.loading', 'Loading…');
+  const label = Container.getInstance(Ids.Content).getString('common.loading');
   const color = colorFromTheme(useTheme(), Color.BrandPrimary);
   return <ActivityIndicator testID="referral.busy" accessibilityLabel={label} color={color} style={styles.button} />;
 }

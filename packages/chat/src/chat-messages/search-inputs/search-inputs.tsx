@@ -107,7 +107,7 @@ function SearchArea({ onPress }: { onPress: () => void }) {
       <SearchButton
         testID="symptom_search"
         placeholder={content.getString('chat.searchbox.symptomPicker')}
-        accessibilityHint={content.getString('search.open.hint', 'Press to open search page')}
+        accessibilityHint={content.getString('search.open.hint')}
         hitSlop={10}
         onPress={onPress}
       />

@@ -41,8 +41,10 @@ export function VideoCallCard({ callId, chatId, member_id: memberId, footerModel
   }, []);
 
   useEffect(() => {
-    if (isReady && !call) videoConnection.tryRefetchCalls();
-  }, [isReady, call]);
+    if (!isReady) return;
+    logCall(`Displaying ${call ? 'active' : 'inactive'} chat widget, callId = ${callId}`);
+    if (!call) videoConnection.tryRefetchCalls();
+  }, [isReady, call, callId]);
 
   useEffect(() => {
     if (call) noteOrigin(call, { chatId, memberId });
@@ -79,11 +81,7 @@ function OpenCard({ call }: { call: VideoCall }) {
           ? content.getString('call.banner.active.title', 'Your video call is in progress')
           : content.getString('join.video.call.title', '')
       }
-      body={
-        isRunning
-          ? content.getString('call.return', 'Tap to return to it')
-          : content.getString('join.video.call.body', '')
-      }
+      body={isRunning ? content.getString('call.return') : content.getString('join.video.call.body', '')}
       onViewedEvent={() => void analytics.trackNotificationView(target, JOIN, NotificationTypes.Widget)}
       onPress={() => {
         Keyboard.dismiss();

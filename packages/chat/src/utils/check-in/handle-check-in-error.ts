@@ -31,11 +31,7 @@ export function handleCheckInError(
   const close = content.getString('common.close', 'Close');
   if (retries >= MOST_RETRIES) {
     forgetRetries();
-    alerts.alert(
-      content.getString('check_in.failed.later', 'Error occurred. Please check back later and try again.'),
-      undefined,
-      [{ text: close }],
-    );
+    alerts.alert(content.getString('check_in.failed.later'), undefined, [{ text: close }]);
     return;
   }
   const tryAgain = () => {

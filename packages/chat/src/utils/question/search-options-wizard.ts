@@ -26,7 +26,7 @@ export function getDefaultSearchParams(
   memberId?: string,
 ): GenericSearchParams<ServerOption> {
   return {
-    title: Container.getInstance(Ids.Content).getString('chat.search_options.title', 'Search'),
+    title: Container.getInstance(Ids.Content).getString('chat.search_options.title'),
     isMultiSelect: true,
     saveLabel: ChatStrings.DONE,
     itemExtractor: (option) => ({

@@ -24,7 +24,7 @@ export function CameraBackButton({ onPress }: { onPress: () => void }) {
       iconOrientation="left"
       iconFlipRTL
       testID="camera_back_button"
-      accessibilityLabel={label('common.back', 'Back')}
+      accessibilityLabel={label('common.back')}
       onPress={onPress}
     />
   );
@@ -66,7 +66,7 @@ export function TakePictureButton({ onPress }: { onPress: () => void }) {
   return (
     <Touchable
       accessibilityRole="button"
-      accessibilityLabel={label('camera.take_picture', 'Take the photo')}
+      accessibilityLabel={label('camera.take_picture')}
       testID="take_picture_button"
       style={[styles.centered, styles.ring, { borderColor: colorFromTheme(theme, Color.BackgroundNotChat) }]}
       onPress={() => onPress()}
@@ -77,16 +77,14 @@ export function TakePictureButton({ onPress }: { onPress: () => void }) {
 }
 
 export function FlipButton({ onPress }: { onPress: () => void }) {
-  return (
-    <CameraButton icon="flipCamera" accessibilityLabel={label('camera.flip', 'Switch camera')} onPress={onPress} />
-  );
+  return <CameraButton icon="flipCamera" accessibilityLabel={label('camera.flip')} onPress={onPress} />;
 }
 
 export function FlashButton({ isOn, onPress }: { isOn: boolean; onPress: () => void }) {
   return (
     <CameraButton
       icon={isOn ? 'flashIcon' : 'flashIconOff'}
-      accessibilityLabel={isOn ? label('camera.flash.on', 'Flash: on') : label('camera.flash.auto', 'Flash: automatic')}
+      accessibilityLabel={isOn ? label('camera.flash.on') : label('camera.flash.auto')}
       onPress={onPress}
     />
   );
@@ -95,11 +93,7 @@ export function FlashButton({ isOn, onPress }: { isOn: boolean; onPress: () => v
 export function GalleryButton({ onPress }: { onPress: () => void }) {
   const white = colorFromTheme(useTheme(), Color.BackgroundNotChat);
   return (
-    <CameraButton
-      accessibilityLabel={label('camera.gallery', 'Choose a picture')}
-      wrapChildrenInText={false}
-      onPress={onPress}
-    >
+    <CameraButton accessibilityLabel={label('camera.gallery')} wrapChildrenInText={false} onPress={onPress}>
       <GalleryIcon fill={white} />
     </CameraButton>
   );
@@ -118,8 +112,8 @@ function CameraButton(props: ButtonProps) {
   );
 }
 
-function label(key: TextKey, defaultText: string): string {
-  return Container.getInstance(Ids.Content).getString(key, defaultText);
+function label(key: TextKey): string | undefined {
+  return Container.getInstance(Ids.Content).getString(key);
 }
 
 const SHADE = 'rgba(0, 0, 0, 0.6)';

@@ -129,7 +129,7 @@ function CameraScreen({
       <CameraPermissionScreen onBack={onBack}>
         <ZelkButton
           variant={ButtonVariant.Outlined}
-          title={Container.getInstance(Ids.Content).getString('camera.gallery', 'Choose a picture')}
+          title={Container.getInstance(Ids.Content).getString('camera.gallery')}
           onPress={() => pickPicture((picked) => handOver(picked, true))}
         />
       </CameraPermissionScreen>

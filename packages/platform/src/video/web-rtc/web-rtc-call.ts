@@ -302,6 +302,7 @@ export class WebRtcCall implements VideoCall {
       members: record?.members,
       endedAt: record?.ended_at ?? undefined,
       updatedAt: record?.updated_at,
+      maySend: record?.may_send,
       participants: others.map(({ session_id, user, camera, microphone }) => ({
         sessionId: session_id,
         user,

@@ -57,8 +57,8 @@ function describe(props: TimelineProps): string {
   const labels = STEPS.map((step) => props[step]);
   const [from, to] = stepsOf(props.range).map((step) => labels[Math.round(step)]);
   return from === to
-    ? content.getString('ptt.chart.recovery', 'Usual time to recover: {{from}}', { from })
-    : content.getString('ptt.chart.recovery_range', 'Usual time to recover: {{from}} to {{to}}', { from, to });
+    ? content.getString('ptt.chart.recovery', '', { from })
+    : content.getString('ptt.chart.recovery_range', '', { from, to });
 }
 
 const styles = StyleSheet.create({

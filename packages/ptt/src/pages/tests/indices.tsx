@@ -66,14 +66,12 @@ function describe({ lowVal, highVal, units, expectedResult, hidesResult }: Indic
   const content = Container.getInstance(Ids.Content);
   const [low, high] = [withUnits(lowVal, units), withUnits(highVal, units)];
   const range =
-    (!highVal && content.getString('ptt.chart.normal_from', 'Normal is {{low}} or more.', { low })) ||
-    (!lowVal && content.getString('ptt.chart.normal_up_to', 'Normal is up to {{high}}.', { high })) ||
-    content.getString('ptt.chart.normal', 'Normal is {{low}} to {{high}}.', { low: lowVal, high });
+    (!highVal && content.getString('ptt.chart.normal_from', undefined, { low })) ||
+    (!lowVal && content.getString('ptt.chart.normal_up_to', undefined, { high })) ||
+    content.getString('ptt.chart.normal', '', { low: lowVal, high });
   if (hidesResult) return range;
   const result =
-    expectedResult === 'above'
-      ? content.getString('ptt.chart.above', 'With this condition it is usually higher.')
-      : content.getString('ptt.chart.below', 'With this condition it is usually lower.');
+    expectedResult === 'above' ? content.getString('ptt.chart.above') : content.getString('ptt.chart.below');
   return `${range} ${result}`;
 }
 

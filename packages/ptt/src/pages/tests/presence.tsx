@@ -13,7 +13,7 @@ export function Presence({ hidesResult, ...lab }: PTTLab & { hidesResult: boolea
   const theme = useTheme();
   const isPresent = calculateResult(lab.expectedResult);
   const description = hidesResult ? undefined : isPresent ? lab.associatedWith : lab.unlikelyWith;
-  const result = Container.getInstance(Ids.Content).getString('ptt.chart.result', 'Test result: {{result}}.', {
+  const result = Container.getInstance(Ids.Content).getString('ptt.chart.result', undefined, {
     result: lab.expectedResultTitle,
   });
   const fill = colorFromTheme(theme, isPresent ? Color.BrandPrimary : Color.GeneralSubtle);

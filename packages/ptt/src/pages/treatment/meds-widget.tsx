@@ -20,7 +20,7 @@ export function MedsWidget({ medications, ...prefixes }: { medications: SharedMe
   if (!chosen) return null;
 
   const labels = medications.map(({ medsFields, percentages }) => `${medsFields.name} ${percentages}%`);
-  const label = Container.getInstance(Ids.Content).getString('ptt.chart.medications', 'Medications taken: {{list}}', {
+  const label = Container.getInstance(Ids.Content).getString('ptt.chart.medications', '', {
     list: labels.join(', '),
   });
   const shares = medications.map(({ percentages }) => percentages);

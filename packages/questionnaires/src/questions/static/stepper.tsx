@@ -20,7 +20,7 @@ export function Stepper({ steps, activeStep = 0 }: { steps: string[]; activeStep
 
 function Step({ text, isComplete, isLast }: { text: string; isComplete: boolean; isLast: boolean }) {
   const color = colorFromTheme(useTheme(), Color.BrandPrimary);
-  const done = Container.getInstance(Ids.Content).getString('questionnaires.step_done', 'Done');
+  const done = Container.getInstance(Ids.Content).getString('questionnaires.step_done');
   return (
     <View style={styles.step}>
       <View style={styles.rail}>

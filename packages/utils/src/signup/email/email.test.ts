@@ -27,6 +27,7 @@ const account = provideService(Ids.SignupEmailUtil, {
   updateLoginEmailForUser: jest.fn().mockResolvedValue(user),
   confirmLogin: jest.fn().mockResolvedValue({ ...tokens, identity_tokens: tokens }),
   confirmEmailAssociation: jest.fn().mockResolvedValue({ result: user }),
+  getUser: jest.fn().mockRejectedValue(new Error('Nobody is logged in')),
   dispatchConfirmLoginSuccess: jest.fn(),
   dispatchSetIdentityData: jest.fn(),
   homepageOnLoginFinish: jest.fn(),

@@ -12,6 +12,7 @@ import {
   waitOnce,
 } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import type { IdentityUser, LoginResult } from '#/wire/src/users';
 import { readText } from '../alert-plan';
 import { readRefusal } from '../read-refusal';
 import { reportAccountCreated } from '../report-account-created';
@@ -37,7 +38,13 @@ export async function onConfirmMail(variant: string, code: string, address: stri
 
 async function logIn(code: string, address: string): Promise<boolean> {
   const account = Container.getInstance(Ids.SignupEmailUtil);
-  const login = await account.confirmLogin(address, 'login_email', code);
+  let login: LoginResult;
+  try {
+    login = await account.confirmLogin(address, 'login_email', code);
+  } catch (refusal) {
+    await findOwner(address, refusal);
+    return true;
+  }
   // By then the engagement service has forgotten whoever was logged in before.
   Emitter.once(EVENT_LOGIN_DID_START, noteValidation);
   account.dispatchConfirmLoginSuccess(login);
@@ -51,13 +58,16 @@ async function associate(code: string, address: string): Promise<true | null> {
   const account = Container.getInstance(Ids.SignupEmailUtil);
   const isSameSession = inThisSession();
   if (!(await account.mayAddContact(address, 'link')) || !isSameSession()) return null;
-  const { result } = await account.confirmEmailAssociation(code, address);
+  const user = await account.confirmEmailAssociation(code, address).then(
+    ({ result }) => result,
+    (refusal) => findOwner(address, refusal),
+  );
   // The address is that of a member who has logged out meanwhile.
   if (!isSameSession()) return true;
   noteValidation();
-  account.dispatchSetIdentityData(result);
+  account.dispatchSetIdentityData(user);
   reportAccountCreated(() => account.getAccountCreatedService());
-  Emitter.emit(EVENT_IDENTITY_DATA_UPDATE, result);
+  Emitter.emit(EVENT_IDENTITY_DATA_UPDATE, user);
   // The address is confirmed, however the alert goes away.
   await account.raiseAlert({
     title: readText('auth.email.code.confirm.ack.title'),
@@ -72,6 +82,18 @@ async function associate(code: string, address: string): Promise<true | null> {
   });
   Emitter.emit(ON_VERIFY_EMAIl);
   return true;
+}
+
+/**
+ * The link may have been opened before, or the answer to it was lost: then the address is that of the open account. For
+ * anybody else the refusal stands.
+ */
+async function findOwner(address: string, refusal: unknown): Promise<IdentityUser> {
+  const user = await Container.getInstance(Ids.SignupEmailUtil)
+    .getUser()
+    .catch(() => undefined);
+  if (user?.login_email?.toLowerCase() !== address.toLowerCase()) throw refusal;
+  return user;
 }
 
 function noteValidation(): void {

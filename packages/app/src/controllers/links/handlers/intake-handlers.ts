@@ -34,19 +34,29 @@ export const intakeCreateInHandler: UrlHandler = {
   },
 };
 
-/** None when the first reason is no longer treated. The catalogue is asked where the search doesn't know it. */
+/**
+ * None when the first reason is no longer treated. The catalogue is asked where the search doesn't know it. No log names
+ * the reason: it may be an illness.
+ */
 async function findIntents(ids: string[]): Promise<SelectedIntent[]> {
   const [first] = ids;
   if (!first) {
-    log.warn('A link for a visit names no reason');
+    log.warn('intentIdV2 is not present in the deeplink');
     return [];
   }
   const intent = await fetchIntent(first);
-  if (intent) return intent.active ? [intent] : [];
+  if (intent?.active) return [intent];
+  if (intent) {
+    log.info('Getting clinical-search: with an intent', { active: false });
+    return [];
+  }
+  log.info('Unable to match intentId from clinical-search');
   try {
-    return await findIntentById(ids);
+    const found = await findIntentById(ids);
+    if (!found.length) log.warn('Unable to match intentId from algolia');
+    return found;
   } catch (error) {
-    log.warn('The reasons of a link were not looked up', error);
+    log.warn('Unable to match intentId from algolia. Error', error);
     return [];
   }
 }
@@ -57,8 +67,10 @@ export const betweenVisitsIntakeInHandler: UrlHandler = {
   apply(link) {
     const label = Container.getInstance(Ids.Content).getString('intake.betweenVisits.label', 'Medical Check In');
     const intents = readIntentIds(link).map((id) => ({ id, label, type: IntentType.Intent }));
-    if (intents.length > 0) navigateToBetweenVisitsIntakeChat(intents);
-    else log.warn('A link for a check-in between visits names no reason');
+    const type = 'between-visits-intake/create';
+    if (!intents.length) return log.warn('Could not handle deeplink', undefined, { type });
+    log.info('Handling deep link', { type });
+    navigateToBetweenVisitsIntakeChat(intents);
   },
 };
 

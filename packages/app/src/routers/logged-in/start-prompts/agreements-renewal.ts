@@ -1,4 +1,3 @@
-import type { ConsentOption } from '#/common-components/src/consent/consent-option';
 import { NavService } from '#/navigation/src/nav-service';
 import { showUntilDone } from '#/navigation/src/show-until-done';
 import { Container } from '#/services/src/container';
@@ -7,6 +6,7 @@ import { Routes } from '#/services/src/routes';
 import { runtimeKey } from '#/services/src/runtime-key';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
+import type { ConsentOption } from '#/wire/src/messages/question';
 import type { Lifecycle } from '../../lifecycle';
 
 /** These are asked for at the place where they apply. */

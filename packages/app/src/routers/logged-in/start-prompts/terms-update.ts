@@ -67,6 +67,6 @@ function tellOfFailure(error: unknown, phase: Lifecycle): void {
   const content = Container.getInstance(Ids.Content);
   void raiseAlert({
     title: content.getString('common.error.server.title', 'Something went wrong...'),
-    message: content.getString('common.error.server.body', 'Please check your connection and try again.'),
+    message: content.getString('common.error.server.body'),
   });
 }

@@ -1,10 +1,9 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { Routes } from '#/services/src/routes';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
+import { navigateToBottomSheet } from '#/zelkui/src/bottom-sheet/navigate-to-bottom-sheet';
 import { Color } from '#/zelkui/src/color';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
@@ -19,14 +18,7 @@ export function LanguageSelectorView({ style }: { style: StyleProp<ViewStyle> })
   const title = content.getString('language.change.title', 'App language');
   const language = content.locale.slice(0, 2).toUpperCase();
   const handleLanguageIconPressed = () =>
-    NavService.navigate(Routes.BottomSheet, {
-      title,
-      children: <LanguageInstructionsPopup />,
-      snapPoints: ['90%'],
-      // The sheet leaves by itself; with this it has a cross.
-      handleClose: () => {},
-      analyticsScreenName: ScreenViewTargets.LANGUAGE_SELECTOR,
-    });
+    navigateToBottomSheet(title, <LanguageInstructionsPopup />, ['90%'], ScreenViewTargets.LANGUAGE_SELECTOR);
   return (
     <Touchable
       accessibilityRole="button"

@@ -69,7 +69,7 @@ interface TreatmentPlanActionButtonProps {
 }
 
 function TreatmentPlanActionButton({ showBadge, showTooltip, onPress }: TreatmentPlanActionButtonProps) {
-  const label = Container.getInstance(Ids.Content).getString('treatmentPlanActionButton.label', 'Treatment plan');
+  const label = Container.getInstance(Ids.Content).getString('treatmentPlanActionButton.label');
   return (
     <View>
       <RoundButton

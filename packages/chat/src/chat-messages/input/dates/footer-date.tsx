@@ -27,8 +27,8 @@ export function FooterDate(props: TypedAreaProps) {
   const { isAdultBirthDate, isChildBirthDate } = data;
   const label =
     isAdultBirthDate || isChildBirthDate
-      ? content.getString('onboarding.details.birth_date', 'Date of birth')
-      : content.getString('chat.input.date', 'Date');
+      ? content.getString('onboarding.details.birth_date', '')
+      : content.getString('chat.input.date', '');
   const earliest = isAdultBirthDate || isChildBirthDate ? MIN_BIRTHDATE : birthOf(patientId);
   const problem = date && findProblem(date, data, earliest, today);
 
@@ -78,14 +78,14 @@ function findProblem(
   today: Date,
 ): string | undefined {
   const content = Container.getInstance(Ids.Content);
-  if (date > today) return content.getString('chat.input.date.future', 'That day is still to come.');
+  if (date > today) return content.getString('chat.input.date.future');
   if (isAdultBirthDate && date > MAX_BIRTHDATE) {
-    return content.getString('onboarding.details.adults_only', 'You have to be 18 or older.');
+    return content.getString('onboarding.details.adults_only');
   }
   if (isChildBirthDate && date <= MAX_BIRTHDATE) {
-    return content.getString('chat.input.date.children_only', 'A child is 17 or younger.');
+    return content.getString('chat.input.date.children_only');
   }
-  return date < earliest ? content.getString('chat.input.year.invalid', 'Please check the year.') : undefined;
+  return date < earliest ? content.getString('chat.input.year.invalid') : undefined;
 }
 
 const styles = StyleSheet.create({

@@ -28,8 +28,8 @@ export function FooterYear(props: TypedAreaProps) {
         onChangeText={(typed) => type(typed.replace(/\D/g, ''))}
         onSubmit={submit}
         isValid={!isRefused}
-        errorMessage={data.error || content.getString('chat.input.year.invalid', 'Please check the year.')}
-        placeholder={data.placeholder || content.getString('chat.input.year', 'Year')}
+        errorMessage={data.error || content.getString('chat.input.year.invalid')}
+        placeholder={data.placeholder || content.getString('chat.input.year')}
         keyboardType="number-pad"
         maxLength={4}
         autoFocus={!disableAutofocus}

@@ -40,6 +40,7 @@ export function FooterOverlay({ footerPayload = {}, listener, chatId, patientId,
           payload={footerPayload}
           chatId={chatId}
           chatType={overlay.chatType}
+          patientId={patientId}
           onAnswer={(message) => onAnswer({ ...message })}
           onCloseBottomSheet={overlay.onCloseBottomSheet}
           onSelectSchedulerButton={(button) => openCaseScheduler(button, patientId, overlay.onCloseScheduler)}

@@ -40,7 +40,7 @@ export function CoreFooterText({
   ...field
 }: CoreFooterTextProps) {
   const theme = useTheme();
-  const placeholder = asked || Container.getInstance(Ids.Content).getString('chat.input.answer', 'Type your answer');
+  const placeholder = asked || Container.getInstance(Ids.Content).getString('chat.input.answer');
   // A question refuses blanks and says why; to a clinician they are no message.
   const hasText = (virtualDoctor ? field.value.trim() : field.value) !== '';
   const excess = field.value.length - limit;

@@ -30,7 +30,7 @@ export function FooterEmail(props: TypedAreaProps) {
         onSkip={data.hasSkipButton ? () => onAnswer(skipAnswer(data)) : undefined}
         isValid={!isRefused}
         errorMessage={data.error || content.getString('common.invalidemail')}
-        placeholder={data.placeholder || content.getString('chat.input.email', 'Email address')}
+        placeholder={data.placeholder || content.getString('chat.input.email')}
         keyboardType="email-address"
         autoComplete="email"
         autoCapitalize="none"

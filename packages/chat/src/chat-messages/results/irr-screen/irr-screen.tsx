@@ -3,6 +3,7 @@ import { Fragment, memo, useContext, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { shouldShowDisclaimer } from '#/common-components/src/footer-texts/conditions-disclaimer';
 import { Screen } from '#/common-components/src/screen/screen';
+import { useScrollingOffers } from '#/common-components/src/zelkmd-promo/use-scrolling-offers';
 import { ZelkMdPromoInScreen } from '#/common-components/src/zelkmd-promo/zelkmd-promo-in-screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useIsFirstRender } from '#/decorators/src/use-is-first-render';
@@ -44,6 +45,8 @@ function Report(report: IrrParams) {
   const { ctaData } = report;
   const [promoHeight, setPromoHeight] = useState(0);
   const hasOffers = Boolean(ctaData?.post_results_cta?.length);
+  const isScrolling = useScrollingOffers();
+  const offers = <ZelkMdPromoInScreen ctaData={ctaData} onVisible={setPromoHeight} />;
 
   return (
     <Screen
@@ -59,15 +62,22 @@ function Report(report: IrrParams) {
       <HRSeparator />
       <ScrollView
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.page, hasOffers && { paddingBottom: Math.max(ROOM_FOR_PROMOTION, promoHeight) }]}
+        contentContainerStyle={
+          hasOffers && !isScrolling && { paddingBottom: Math.max(ROOM_FOR_PROMOTION, promoHeight) }
+        }
       >
-        {/* Newer results can take the place of these while the report is open. */}
-        <Cards key={report._id} report={report} />
+        <View style={styles.page}>
+          {/* Newer results can take the place of these while the report is open. */}
+          <Cards key={report._id} report={report} />
+        </View>
+        {isScrolling && offers}
       </ScrollView>
-      <View style={styles.promotion}>
-        {promoHeight > 0 && <View height={StyleSheet.hairlineWidth} backgroundColor={Color.GeneralSubtle} />}
-        <ZelkMdPromoInScreen ctaData={ctaData} onVisible={setPromoHeight} />
-      </View>
+      {!isScrolling && (
+        <View style={styles.promotion}>
+          {promoHeight > 0 && <View height={StyleSheet.hairlineWidth} backgroundColor={Color.GeneralSubtle} />}
+          {offers}
+        </View>
+      )}
     </Screen>
   );
 }

@@ -14,7 +14,14 @@ import { launchPopup } from '../../../utils/question/launchers';
 
 const log = createLogger('chat/src/chat-messages/results/zelkmd-promo-footer/zelkmd-promo-footer');
 
-export type ZelkMdPromoFooterProps = InputAreaProps<typeof UIFooterTypes.ZelkMD_PROMO> & { activeChatId?: string };
+export type ZelkMdPromoFooterProps = InputAreaProps<typeof UIFooterTypes.ZelkMD_PROMO> & {
+  activeChatId?: string;
+  /** Of the partner whose offer it may be. No offer asks for them yet. */
+  savedHuberoRequestToken?: string;
+  savedHuberoConfirmationToken?: string | null;
+  setHuberoRequestToken?: (caseId: string, token: string) => void;
+  setHuberoConfirmationToken?: (token: string) => void;
+};
 
 /** Chats can lie on one another. A press that another screen announces is meant for the area that came last. */
 let mountedAreas: object[] = [];

@@ -2,6 +2,7 @@ import type { UrlHandler } from '../../app-url-controller';
 import { emailLoginConfirmationHandler } from '../email-login-confirmation-handler';
 import { loginWithPasswordHandler } from '../login-with-password-handler';
 import { partnerAuthUiHandler, partnerEmailSigninHandler } from '../partner-signin-handlers';
+import { paymentsInitHandler } from '../payments-init-handler';
 import { universalLinkHandler } from '../universal-link-handler';
 
 /**
@@ -13,5 +14,6 @@ export const commonUrlHandlers: UrlHandler[] = [
   partnerAuthUiHandler,
   emailLoginConfirmationHandler,
   loginWithPasswordHandler,
+  paymentsInitHandler,
   universalLinkHandler,
 ];
