@@ -1,6 +1,6 @@
 import { strict as assert } from 'node:assert';
-import { clinicianReport } from '../../local-backend/src/services/phone-frame/cards/reports';
 import { covidOffer } from '../../local-backend/src/interviews/covid';
+import { clinicianReport } from '../../local-backend/src/services/phone-frame/cards/reports';
 import {
   answers,
   complainsOf,
