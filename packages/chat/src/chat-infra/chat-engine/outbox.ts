@@ -5,7 +5,7 @@ import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
 import { type Settlement, settleOnce } from '#/utils/src/async/settle-once';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { chatsWithUnsent, giveBack, keepUnfinished, readUnfinished, unsentIn } from '#/utils/src/unfinished';
+import { chatsWithUnsent, keepUnfinished, readUnfinished, returnWords, unsentIn } from '#/utils/src/unfinished';
 import type { ChatReply, ServerMessage } from '#/wire/src/chat';
 import type { ChatDatasourceClass, DatasourceCallbacks } from '../chat-http/chat-datasource';
 import { ChatHttp } from '../chat-http/chat-http';
@@ -144,7 +144,7 @@ export class Outbox {
 
   /** The member has pressed, or written more. */
   retry(): void {
-    if (this.first) this.first.isTold = false;
+    if (this.first) this.first.isFailureTold = false;
     this.resume();
   }
 
@@ -203,7 +203,7 @@ export class Outbox {
     if (!wasNewest) return;
     if (this.first?.state === 'waiting') this.turn?.resolve();
     // What has failed waits for its next try, or for the next screen.
-    if (!this.first?.isTold) this.resume();
+    if (!this.first?.isFailureTold) this.resume();
     const below = this.screen;
     if (!below || (!this.first && below.latestMessageId === screen.latestMessageId)) return;
     await this.untilSent();
@@ -270,7 +270,7 @@ export class Outbox {
       await this.lookUp(next, turn);
       turn.resolve();
     } else if (this.screen) {
-      next.isTold = false;
+      next.isFailureTold = false;
       this.screen.post(next);
     } else {
       next.state = 'posted';
@@ -306,7 +306,7 @@ export class Outbox {
   /** The chat has gone on. A screen shows how, and then begins anew; without one the history is enough. */
   private catchUp(): void {
     // The screen begins without the failure, and may be left before it has loaded.
-    if (this.first) this.first.isTold = false;
+    if (this.first) this.first.isFailureTold = false;
     this.isPaused = this.screen !== undefined;
     this.turn?.resolve();
     void this.screen?.resync();
@@ -327,8 +327,8 @@ export class Outbox {
       this.nextTry = setTimeout(this.resumeUnasked, NEXT_TRY);
       void this.resumeOnceReconnected();
     }
-    if (!failed.isTold) this.screen?.tellFailure(error, failed);
-    failed.isTold = true;
+    if (!failed.isFailureTold) this.screen?.tellFailure(error, failed);
+    failed.isFailureTold = true;
     this.keep();
   }
 
@@ -350,7 +350,7 @@ export class Outbox {
   /** One of them was confirmed for another phone's message, or has only lost its reply. The member takes them for sent. */
   private doubtConfirmed(): void {
     this.waiting.unshift(
-      ...this.confirmed.map((outgoing): Outgoing => ({ ...outgoing, state: 'in doubt', isTold: true })),
+      ...this.confirmed.map((outgoing): Outgoing => ({ ...outgoing, state: 'in doubt', isFailureTold: true })),
     );
     this.confirmed = [];
     this.keep();
@@ -365,7 +365,7 @@ export class Outbox {
     this.keep();
     this.turn?.resolve();
     if (!this.chatId) return;
-    await giveBack(this.chatId, refused.flatMap(({ answer }) => wordsOf(answer) || []).join('\n'));
+    await returnWords(this.chatId, refused.flatMap(({ answer }) => wordsOf(answer) || []).join('\n'));
     if (!this.screen) return void tellNotSentElsewhere(error, this.chatId);
     for (const outgoing of refused) this.screen.tellFailure(error, outgoing);
   }
@@ -403,7 +403,7 @@ export class Outbox {
 
 function prepare({ answer, givenAt, since, state }: KeptAnswer, restarts = 0): Outgoing {
   const requestId = random.uuid();
-  return { answer, givenAt, since, state, requestId, shown: Promise.resolve(), restarts, isTold: false };
+  return { answer, givenAt, since, state, requestId, shown: Promise.resolve(), restarts, isFailureTold: false };
 }
 
 /** Looks into the history, and posts where no screen does. It joins no live channel. */

@@ -35,7 +35,7 @@ export interface Outgoing extends KeptAnswer {
   /** The message that it is stored as, if the live channel has confirmed this answer and not another phone's. */
   storedAs?: string;
   /** The member knows that it failed, and has something to press. */
-  isTold: boolean;
+  isFailureTold: boolean;
 }
 
 export function toKeep({ answer, givenAt, since, state }: Outgoing): KeptAnswer {
