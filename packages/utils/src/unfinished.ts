@@ -57,7 +57,7 @@ export function stopWritingIn(chatId: string): void {
 }
 
 /** Puts words that could not be sent into the chat's text box again, before what has been typed since. */
-export async function giveBack(chatId: string, words: string): Promise<void> {
+export async function returnWords(chatId: string, words: string): Promise<void> {
   const textBox = textBoxes.get(chatId);
   if (!words || textBox) return textBox?.takeBack(words);
   try {

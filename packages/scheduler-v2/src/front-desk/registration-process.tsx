@@ -155,14 +155,14 @@ export const RegistrationProcess = observer(function RegistrationProcess(props: 
         )}
         {offers(CTA.OpenChat) && (
           <ZelkButton
-            title={content.getString('visit.open_chat', 'Open the chat')}
+            title={content.getString('visit.open_chat')}
             onPress={tap(CTA.OpenChat, () => model.openChat())}
           />
         )}
         {offers(CTA.BookAgain) && (
           <ZelkButton
             variant={ButtonVariant.Outlined}
-            title={content.getString('visit.book_again', 'Book another visit')}
+            title={content.getString('visit.book_again')}
             onPress={tap(CTA.BookAgain, () => model.bookAgain())}
           />
         )}

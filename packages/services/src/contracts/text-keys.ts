@@ -1324,6 +1324,7 @@ export type TextKey =
   | 'profile.manage.dependents.add.child.success.toast'
   | 'profile.manage.dependents.add.label.markdown'
   | 'profile.manage.dependents.add.title'
+  | 'profile.manage.dependents.baby'
   | 'profile.manage.dependents.link.cta'
   | 'profile.manage.dependents.successful.sync'
   | 'profile.manage.dependents.verify'

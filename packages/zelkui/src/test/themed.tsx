@@ -9,7 +9,7 @@ import { appFonts, appRtlFonts } from '#/theme/src/fonts/font-maps';
 import { mergeTheme } from '#/theme/src/merge-theme';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 
-provideContent();
+provideContent({ 'common.close.popup': 'Close Pop-up' });
 Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
 
 const theme = mergeTheme(toAppTheme(createTheme(appFonts, appRtlFonts)), false);

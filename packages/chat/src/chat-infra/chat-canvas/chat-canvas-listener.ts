@@ -3,7 +3,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { type ChatStartRecord, NetworkMessageTypes } from '#/wire/src/chat';
 import { type CanvasType, UICanvasTypes } from '../../constants';
 import type { ChatEngine } from '../chat-engine/chat-engine';
-import { isCaseClosed, isNetworkError } from '../chat-engine/chat-errors';
+import { isGivenBack, isNetworkError } from '../chat-engine/chat-errors';
 import type { ChatListener, HeardReply } from '../chat-engine/chat-listener';
 import { messagesOf } from '../chat-engine/conversation';
 import type { AnswerRecord } from '../messages/answer-record';
@@ -188,8 +188,9 @@ export class ChatCanvasListener implements ChatListener {
 
   onChatRequestError(error: unknown, requestId: string, answer: AnswerRecord): void {
     const isOfRequest = (row: CanvasItem) => row.requestId === requestId;
-    if (isCaseClosed(error, answer)) {
+    if (isGivenBack(error, answer)) {
       this.isBusy = false;
+      this.errorBubble = [];
       this.remove(isOfRequest);
       return;
     }

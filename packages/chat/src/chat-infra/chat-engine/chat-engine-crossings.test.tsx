@@ -2,6 +2,7 @@ import { fakeLiveChannel } from '#/platform/src/live-channel/fake';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
+import { chatsWithUnsent } from '#/utils/src/unfinished';
 import type { ServerMessage } from '#/wire/src/chat';
 import { UIFooterTypes, UISideEffectTypes } from '../../constants';
 import { type OpenChat, openChat } from '../../test/open-chat';
@@ -33,7 +34,7 @@ const ownTexts = async (chat: OpenChat) =>
 const questionsIn = (chat: OpenChat) => chat.bubbles().flatMap((row) => ('question' in row && row.question._id) || []);
 
 describe('a text to a clinician is stored once', () => {
-  test.each(['is refused', 'has failed'])('that %s when a message from another phone is confirmed', async (state) => {
+  test.each(['is refused', 'has failed', 'then fails'])('that %s when another phone’s is confirmed', async (state) => {
     const chat = await openChat(CLINICIAN);
     const deliver = backend.hold('/live', { times: 1 });
     const body = { error: 'out_of_sync' };
@@ -45,6 +46,7 @@ describe('a text to a clinician is stored once', () => {
     await release();
     await deliver();
     expect(await ownTexts(chat)).toEqual(['mine']);
+    expect(await chatsWithUnsent()).toEqual([]);
   });
 
   test.each([

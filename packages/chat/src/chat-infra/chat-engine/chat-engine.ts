@@ -22,7 +22,7 @@ import { convertMessages } from '../messages/convert-messages';
 import type { ChatExtra } from '../messages/message-type';
 import type { ChatSessionData, ScreenMessage } from '../messages/screen-message';
 import { getAnswerMetadata, withMetadata } from './answer-metadata';
-import { isCaseClosed, isOutOfSync } from './chat-errors';
+import { isGivenBack, isOutOfSync } from './chat-errors';
 import type { ChatListener, UndoOptions } from './chat-listener';
 import { Conversation, getAnswersWithSubtype, isWithPeople, messagesOf, readable } from './conversation';
 import { MessageQueue } from './message-queue';
@@ -188,7 +188,7 @@ export class ChatEngine implements OutboxScreen {
     this.currentMessageIdForAccessibility = messageId;
     Emitter.emit(EVENT_SHOULD_HIDE_UNDO);
     const metadata = getAnswerMetadata(messageId, this.conversation.messages, this.userId);
-    this.outbox.add(withMetadata(given, metadata), this.latestMessageId);
+    this.outbox.add(withMetadata(given, metadata), this);
   };
 
   /** Posts the answer that failed, and those that waited behind it. In place of a refused one, its question comes back. */
@@ -208,6 +208,7 @@ export class ChatEngine implements OutboxScreen {
       const result = await this.compositeDatasource.undoChatMessage(messageId, options).catch(() => undefined);
       this.undoWindowEnd = result ? startedAt + DOUBLE_TAP_WINDOW : 0;
       if (!result) return;
+      this.outbox.forgetConfirmed();
       this.queue.withdraw(this.conversation.cutFrom(messageId));
       const lastMessage = this.conversation.messages.at(-1);
       await this.notify((listener) => listener.onUndo?.(messageId, lastMessage, result));
@@ -249,6 +250,10 @@ export class ChatEngine implements OutboxScreen {
     return this.conversation.latestMessageId;
   }
 
+  hasSeen(messageId: string | undefined): boolean {
+    return this.conversation.hasSeen(messageId);
+  }
+
   show({ answer, requestId }: Outgoing): Promise<void> {
     for (const listener of this.listeners) listener.onBeforeSend?.(answer);
     const bubbles = this.convert([answer]).map((message) => ({ ...message, requestId }));
@@ -261,15 +266,15 @@ export class ChatEngine implements OutboxScreen {
     void this.inTurn(async () => {
       if (this.isClosed || this.isInitChat || outgoing !== this.outbox.first) return;
       const { answer, requestId } = outgoing;
-      const syncInfo = { latestMessageId: this.latestMessageId };
-      outgoing.syncInfo = syncInfo;
+      const syncPoint = this.latestMessageId;
+      Object.assign(outgoing, { state: 'posted', syncPoint } satisfies Partial<Outgoing>);
       await this.notify((listener) => listener.onSend?.(answer, this.chatId));
-      void this.compositeDatasource.sendMessage({ ...answer, syncInfo }, requestId);
+      void this.compositeDatasource.sendMessage({ ...answer, syncInfo: { latestMessageId: syncPoint } }, requestId);
     });
   }
 
   tellFailure(error: unknown, { answer, requestId }: Outgoing): void {
-    if (isCaseClosed(error, answer)) this.conversation.dropRequest(requestId);
+    if (isGivenBack(error, answer)) this.conversation.dropRequest(requestId);
     void this.notify((listener) => listener.onChatRequestError?.(error, requestId, answer));
   }
 
@@ -379,8 +384,8 @@ export class ChatEngine implements OutboxScreen {
     void this.onMessages(unseen).then(() => this.finishReply(reply));
   }
 
-  private confirm({ requestId, syncInfo }: Outgoing, { _id, timestamp }: NonNullable<ChatReply['response']>): void {
-    this.conversation.confirm(requestId, _id, syncInfo?.latestMessageId);
+  private confirm({ requestId, syncPoint }: Outgoing, { _id, timestamp }: NonNullable<ChatReply['response']>): void {
+    this.conversation.confirm(requestId, _id, syncPoint);
     for (const { runtimeId } of this.conversation.ofRequest(requestId)) {
       Emitter.emit(EVENT_MESSAGE_DID_DELIVERED, timestamp, runtimeId);
     }

@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import { getStatus } from '#/http-client/src/get-status';
+import { getRefusal, getStatus, isTurnedDown } from '#/http-client/src/get-status';
 import type { AnswerRecord } from '../messages/answer-record';
 import { isZelkMdMessage } from '../messages/screen-message';
 
@@ -7,18 +7,17 @@ export const OUT_OF_SYNC = 'out_of_sync';
 
 /** The server holds another conversation than the app does. */
 export function isOutOfSync(error: unknown): boolean {
-  return isAxiosError<{ error?: string }>(error) && error.response?.data?.error === OUT_OF_SYNC;
+  return getRefusal(error).error === OUT_OF_SYNC;
 }
 
-/** The clinician closed the case before this message reached them. */
-export function isCaseClosed(error: unknown, answer: AnswerRecord): boolean {
-  return getStatus(error) === 409 && !isOutOfSync(error) && isZelkMdMessage(answer);
-}
-
-/** The server has read the request and found fault with it. */
+/** The service has turned the request down for good. A new login may still have it taken. */
 export function isRefusal(error: unknown): boolean {
-  const status = getStatus(error);
-  return status === 400 || status === 422;
+  return isTurnedDown(error) && getStatus(error) !== 401 && !isOutOfSync(error);
+}
+
+/** The message never reaches the clinician, who has closed the case for instance. Its words go back to the member. */
+export function isGivenBack(error: unknown, answer: AnswerRecord): boolean {
+  return isZelkMdMessage(answer) && isRefusal(error);
 }
 
 export function isNetworkError(error: unknown): boolean {

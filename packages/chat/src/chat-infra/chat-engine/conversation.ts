@@ -85,7 +85,9 @@ export class Conversation {
     return this.messages.filter((message) => message.requestId === requestId);
   }
 
+  /** What it answered is open again. */
   dropRequest(requestId: string): void {
+    this.reopen(this.ofRequest(requestId));
     this.messages = this.messages.filter((message) => message.requestId !== requestId);
   }
 
@@ -95,9 +97,7 @@ export class Conversation {
     if (stored >= 0) this.serverIds.splice(stored);
     const shown = this.messages.findIndex((message) => message._id === id);
     const cut = shown < 0 ? [] : this.messages.splice(shown);
-    runInAction(() => {
-      for (const { question_info } of cut) this.answeredIds.delete(question_info?.question_id ?? '');
-    });
+    this.reopen(cut);
     return cut;
   }
 
@@ -110,6 +110,12 @@ export class Conversation {
         this.formerRows.set(message._id, [...(this.formerRows.get(message._id) ?? []), rowKeyOf(message)]);
     }
     return this.messages.splice(0);
+  }
+
+  private reopen(answers: ScreenMessage[]): void {
+    runInAction(() => {
+      for (const { question_info } of answers) this.answeredIds.delete(question_info?.question_id ?? '');
+    });
   }
 
   private noteIds(received: ServerMessage[]): string[] {

@@ -5,7 +5,6 @@ import {
   shouldNavigateToBHChat,
   shouldNavigateToPrimaryCareChat,
 } from '#/common-components/src/health-chat/start-chat-from-picker';
-import { getStatus } from '#/http-client/src/get-status';
 import { haptics } from '#/platform/src/haptics';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -14,10 +13,10 @@ import type { IntentResult } from '#/wire/src/search';
 import { UIFooterTypes } from '../../constants';
 import { openNewChat } from '../../utils/question/replace-with-app-chat';
 import type { ChatEngine } from '../chat-engine/chat-engine';
-import { isCaseClosed, isRefusal } from '../chat-engine/chat-errors';
+import { isGivenBack, isRefusal } from '../chat-engine/chat-errors';
 import type { ChatListener, HeardReply } from '../chat-engine/chat-listener';
 import { messagesOf } from '../chat-engine/conversation';
-import { tellCaseClosed } from '../chat-engine/tell-case-closed';
+import { tellNotSent } from '../chat-engine/tell-not-sent';
 import type { AnswerRecord } from '../messages/answer-record';
 import { convertBase } from '../messages/convert-base';
 import { isFooterMessage, type ScreenMessage } from '../messages/screen-message';
@@ -166,14 +165,17 @@ export abstract class FooterListener implements ChatListener {
   }
 
   onChatRequestError(error: unknown, _requestId: string, answer: AnswerRecord): void {
-    if (isCaseClosed(error, answer)) void this.tellCaseClosed(answer);
-    else this.showRetryFooter(() => this.chatEngine.retry());
+    if (isGivenBack(error, answer)) {
+      this.area.offerRetry(undefined);
+      void this.tellNotSent(error, answer);
+    } else {
+      this.showRetryFooter(() => this.chatEngine.retry());
+    }
   }
 
   /** An undo that the server refuses never works; loading the chat anew brings the open question back. */
   onChatUndoError(error: unknown, messageId: string): void {
-    const isRefused = isRefusal(error) || getStatus(error) === 404;
-    this.showRetryFooter(() => void (isRefused ? this.chatEngine.resync() : this.chatEngine.undo(messageId)));
+    this.showRetryFooter(() => void (isRefusal(error) ? this.chatEngine.resync() : this.chatEngine.undo(messageId)));
   }
 
   onClose(): void {
@@ -181,8 +183,8 @@ export abstract class FooterListener implements ChatListener {
   }
 
   /** Once for all texts that were waiting. */
-  private readonly tellCaseClosed = oneRunAtATime(async (answer: AnswerRecord) => {
-    await tellCaseClosed(answer);
+  private readonly tellNotSent = oneRunAtATime(async (error: unknown, answer: AnswerRecord) => {
+    await tellNotSent(error, answer);
     await this.clinician.refresh().catch((failure) => log.warn('The footer could not be refreshed', failure));
   });
 

@@ -1,4 +1,5 @@
 import { raiseAlert } from '#/common-components/src/alerts/raise-alert';
+import { getStatus } from '#/http-client/src/get-status';
 import { launchScreen } from '#/navigation/src/launch-screen';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
@@ -8,17 +9,19 @@ import { forChild } from '#/utils/src/members/for-child';
 import type { AnswerRecord } from '../messages/answer-record';
 import { wordsOf } from './outgoing';
 
-/** The clinician has closed the case before the member's message arrived. Resolves once the member knows. */
-export function tellCaseClosed(refused: AnswerRecord): Promise<void> {
+/** A clinician has closed the case before the message arrived, or the service doesn't take it. Resolves once the member knows. */
+export function tellNotSent(error: unknown, refused: AnswerRecord): Promise<void> {
   const content = Container.getInstance(Ids.Content);
-  const body = content.getString(
-    'message.not.sent.error.body',
-    'Your message was not sent as the doctor already closed this case. Please choose from the available options to continue.',
-  );
+  const reason = isCaseClosed(error)
+    ? content.getString(
+        'message.not.sent.error.body',
+        'Your message was not sent as the doctor already closed this case. Please choose from the available options to continue.',
+      )
+    : content.getString('message.not.sent.refused');
   return launchScreen<void>(({ resolve }) => {
     NavService.navigate(Routes.PopupModal, {
       title: getTitle(),
-      body: wordsOf(refused) ? `${body} ${content.getString('message.not.sent.kept')}` : body,
+      body: wordsOf(refused) ? `${reason} ${content.getString('message.not.sent.kept')}` : reason,
       showClose: false,
       enableBackdropPress: false,
       primaryButtonTitle: content.getString('common.ok'),
@@ -32,12 +35,15 @@ export function tellCaseClosed(refused: AnswerRecord): Promise<void> {
 }
 
 /** The same for somebody who has left the chat meanwhile, wherever they are. */
-export async function tellCaseClosedElsewhere(chatId: string): Promise<void> {
+export async function tellNotSentElsewhere(error: unknown, chatId: string): Promise<void> {
   const content = Container.getInstance(Ids.Content);
   const { memberId } = Container.getInstance(Ids.HomeButtonsProvider).getVisitOfChat(chatId);
+  const reason = isCaseClosed(error)
+    ? content.getString('message.not.sent.left')
+    : `${content.getString('message.not.sent.refused')} ${content.getString('message.not.sent.kept')}`;
   await raiseAlert({
     title: getTitle(),
-    message: [forChild(memberId), content.getString('message.not.sent.left')].filter(Boolean).join('\n\n'),
+    message: [forChild(memberId), reason].filter(Boolean).join('\n\n'),
     options: [
       { text: content.getString('common.ok') },
       {
@@ -47,5 +53,7 @@ export async function tellCaseClosedElsewhere(chatId: string): Promise<void> {
     ],
   });
 }
+
+const isCaseClosed = (error: unknown) => getStatus(error) === 409;
 
 const getTitle = () => Container.getInstance(Ids.Content).getString('message.not.sent.error.title', 'MSG Not Sent');
