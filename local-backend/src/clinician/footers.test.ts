@@ -27,8 +27,13 @@ const waysOn: Record<Phase, string> = {
   care_team: 'text box',
 };
 
-/** In the generic footer a time is chosen in its own menu, a visit is started from its page, and the care team is asked about one thing at a time. */
-const waysOnInSheet: Partial<typeof waysOn> = { triage: 'scheduler', booked: 'scheduler', care_team: 'menu' };
+/** In the generic footer a time is chosen in its own menu, a visit is started from its page and paid on one in the chat, and the care team is asked about one thing at a time. */
+const waysOnInSheet: Partial<typeof waysOn> = {
+  triage: 'scheduler',
+  booked: 'scheduler',
+  payment: 'leave_message',
+  care_team: 'menu',
+};
 
 const lastSaid: Record<string, (chat: Chat) => ReturnType<Sendable['say']>> = {
   nobody: () => [],

@@ -39,7 +39,10 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
       title: asksFirst ? 'Please tell us first how you are insured.' : 'Please pay for your visit first.',
       price: lines(announcePrice(chat)),
       choices: [
-        { key: 'chat_now', label: asksFirst ? 'Add the insurance' : 'Pay and see a clinician' },
+        // In the generic footer's edition the page in the chat leads to the payment.
+        ...(hasOverlay
+          ? []
+          : [{ key: 'chat_now', label: asksFirst ? 'Add the insurance' : 'Pay and see a clinician' }]),
         { key: 'leave_message', label: 'Leave a message' },
       ],
     });
