@@ -28,6 +28,7 @@ test.each([
   ['local-backend/src/a.ts', '#/app/src/store/store'],
   ['local-backend/src/a.ts', '../../packages/app/src/store/store'],
   ['local-backend/src/a.ts', '#/utils/src/dates/parse-date'],
+  ['local-backend/src/interviews/a.ts', '../clinician/b'],
 ])('%s may not import %s', (file, specifier) => {
   expect(check(file, specifier)).toHaveLength(1);
 });
@@ -41,6 +42,7 @@ test.each([
   ['packages/chat/src/a.test.tsx', '#/testing/src/b'],
   ['packages/testing/src/a.ts', '../../../local-backend/src/b'],
   ['local-backend/src/a.ts', '#/utils/src/field-cipher/field-cipher'],
+  ['local-backend/src/clinician/a.ts', '../interviews/b'],
 ])('%s may import %s', (file, specifier) => {
   expect(check(file, specifier)).toEqual([]);
 });

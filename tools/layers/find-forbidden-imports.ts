@@ -1,5 +1,5 @@
 import { posix } from 'node:path';
-import { LAYERS, LIBRARIES, OWN_IMPORTS, TEST_IMPORTS, UNRESTRICTED } from './layers';
+import { CHAT_FOLDERS, LAYERS, LIBRARIES, OWN_IMPORTS, TEST_IMPORTS, UNRESTRICTED } from './layers';
 
 const COMMENT_LINE = /^\s*(\/\/|\*|\/\*.*\*\/$).*/gm;
 const IMPORT = /(?:^(?:import|export)\b[^;'"`=]*?\bfrom|^import|\b(?:import|require)\()\s*['"`]([^'"`]+)/gm;
@@ -43,11 +43,14 @@ function findObjection(file: string, specifier: string): string | undefined {
   const target = resolve(file, specifier);
 
   if (!isTest && TEST_CODE.test(target)) return 'is for tests only';
+  if (!isTest && levelOf(file) > levelOf(target) && levelOf(target) !== -1) return 'stands higher';
   if (folderOf(target) === home) return undefined;
   if (isRelative && target.startsWith('packages/')) return "leads into another package, which is imported by '#/'";
   const allowed = [...allowedIn(home), ...(isTest ? TEST_IMPORTS : [])];
   return allowed.some((name) => covers(name, target)) ? undefined : `is not among what ${home} may import`;
 }
+
+const levelOf = (path: string) => CHAT_FOLDERS.findIndex((folder) => covers(folder, path));
 
 function allowedIn(folder: string): string[] {
   const own = OWN_IMPORTS[folder] ?? [];

@@ -44,6 +44,9 @@ export const LAYERS = [
   ['wire'],
 ].map((layer) => layer.map(inPackages));
 
+/** The folders of the local backend that chats go through, from the top. Each may import those below it. */
+export const CHAT_FOLDERS = ['dialogue', 'clinician', 'interviews', 'chats'].map((name) => `local-backend/src/${name}`);
+
 /** For every package but `wire`: they draw or compute, on phones and in a browser, and talk to no vendor. */
 export const LIBRARIES = names(`
   react react-native @react-navigation/* react-native-gesture-handler react-native-reanimated
