@@ -2,7 +2,7 @@ import { drugs } from './drugs';
 import type { ReasonForCare } from './reasons-for-care';
 import { inPlainLetters, OF_ANY_ILLNESS, searchAsTyped, suggestFor } from './search';
 
-/** By name while somebody types, and else by what their sentence is about. */
+/** By name while somebody types, and else by what their sentence may be about: at home and in an interview alike. */
 export function findReasons(reasons: ReasonForCare[], typed = ''): ReasonForCare[] {
   const known = reasons.map((reason) =>
     isRefill(reason) ? { ...reason, alsoKnownAs: `${reason.alsoKnownAs} ${MEDICINES}` } : reason,
@@ -16,10 +16,12 @@ export function findReasons(reasons: ReasonForCare[], typed = ''): ReasonForCare
   );
 }
 
-/** What a whole sentence may be about, the best first. */
-export function reasonsIn(reasons: ReasonForCare[], words: string, leastKnown?: number): ReasonForCare[] {
-  return suggestFor(reasons, inPlainLetters(words).replace(OF_ANY_ILLNESS, ''), leastKnown);
+/** The best first. Whoever reads them chooses: a wrong one costs nothing, and so a single word of a long story is enough. */
+function reasonsIn(reasons: ReasonForCare[], words: string): ReasonForCare[] {
+  return suggestFor(reasons, inPlainLetters(words).replace(OF_ANY_ILLNESS, ''), 0).slice(0, MOST_SUGGESTED);
 }
+
+const MOST_SUGGESTED = 4;
 
 const isRefill = ({ code }: ReasonForCare) => code === 'prescription_refill';
 

@@ -60,7 +60,7 @@ export const reasonsForCare: ReasonForCare[] = [
     code: 'stomach_pain',
     name: 'Stomach pain',
     alsoKnownAs:
-      'belly tummy abdominal stomachache stomach cramps vomiting nausea diarrhea throwing up puking sick bug ' +
+      'belly tummy abdominal stomachache stomach cramps vomiting vomited nausea diarrhea throwing threw puking sick bug ' +
       'constipation constipated heartburn estomago barriga vientre vomito diarrea estrenimiento acidez',
     type: 'symptom',
   },
@@ -90,7 +90,7 @@ export const reasonsForCare: ReasonForCare[] = [
     id: 110,
     code: 'fatigue',
     name: 'Fatigue',
-    alsoKnownAs: 'tired exhausted no energy weak sleep insomnia cansancio cansado cansada agotado dormir insomnio',
+    alsoKnownAs: 'tired exhausted energy weak sleep sleeping insomnia cansancio cansado cansada agotado dormir insomnio',
     type: 'symptom',
   },
   {
@@ -182,7 +182,7 @@ export const reasonsForCare: ReasonForCare[] = [
     id: 301,
     code: 'prescription_refill',
     name: 'Prescription refill',
-    alsoKnownAs: 'renewal renew refill ran out resurtir renovar receta',
+    alsoKnownAs: 'renewal renew refill ran running empty inhaler resurtir renovar receta inhalador acabo',
     type: 'intent',
   },
   {
@@ -196,7 +196,7 @@ export const reasonsForCare: ReasonForCare[] = [
     id: 305,
     code: 'check_up',
     name: 'Check-up',
-    alsoKnownAs: 'checkup physical wellness yearly annual exam',
+    alsoKnownAs: 'checkup physical wellness yearly annual exam vaccine vaccines vaccination shots vacuna vacunas chequeo',
     type: 'intent',
   },
   {
@@ -208,11 +208,13 @@ export const reasonsForCare: ReasonForCare[] = [
       'psicologo psicologa psiquiatra terapeuta terapia animo triste solo sola estresado estresada desanimado',
     type: 'intent',
   },
-  { id: 302, code: 'lab_test', name: 'Lab test', alsoKnownAs: 'blood work', type: 'intent' },
+  { id: 302, code: 'lab_test', name: 'Lab test', alsoKnownAs: 'bloodwork tested results analisis prueba sangre', type: 'intent' },
   {
     id: 303,
     code: 'referral',
     name: 'Referral to a specialist',
+    alsoKnownAs:
+      'dermatologist orthopedist cardiologist allergist neurologist physical therapy surgeon especialista dermatologo ortopedista cardiologo fisioterapia derivacion',
     type: 'intent',
   },
   // Reasons that the app names itself.

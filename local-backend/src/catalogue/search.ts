@@ -39,12 +39,13 @@ function search<Entry extends Searchable>(
   const index = new MiniSearch<Entry & { key: number }>({
     idField: 'key',
     fields: ['name', 'alsoKnownAs'],
-    tokenize: (words) => inPlainLetters(words).split(' '),
+    tokenize: (words) => inPlainLetters(words).split(' ').filter(tellsSomething),
     processTerm: (word) => word,
+    searchOptions: { tokenize: (words) => words.split(' ') },
   });
   index.addAll(entries.map((entry, key) => ({ ...entry, key })));
   const words = inPlainLetters(text).split(' ');
-  const telling = words.filter((word) => !SAYS_NOTHING.has(word));
+  const telling = words.filter(tellsSomething);
   const asked = telling.length ? telling : words;
   // "Who can?" fits half of every question.
   const least = telling.length ? leastKnown : leastKnown * 1.5;
@@ -54,16 +55,19 @@ function search<Entry extends Searchable>(
     .flatMap(({ id }) => entries[id] ?? []);
 }
 
-const SAYS_NOTHING = new Set(
+export const SAYS_NOTHING = new Set(
   (
     'a an the and or but so if as of to for on in at with by from is are am was be been do does did dont doesnt will would ' +
     'can could should may have has had get got go gonna need want take see find feel send another i im ive me my we us our you u your he hes him his she shes her ' +
     'it its this that these those there here some something any anything what whats when where which who how why not up out down ' +
-    'just also too then now please ok okay lol mg mcg ml ' +
+    'just also too then now since yesterday today please ok okay lol hi hello hola mg mcg ml ' +
     'el la los las un una de del al y o que en es esta por con para se lo le les mi mis me te su sus yo si no hay como ' +
     'puedo puede quiero necesito tengo tiene debo ir ya muy'
   ).split(' '),
 );
+
+/** A number alone is no illness: "type 2" has its other word, and "for 2 days" has none. */
+const tellsSomething = (word: string) => !SAYS_NOTHING.has(word) && !/^\d+$/.test(word);
 
 /** Small, without accents and marks: "Can’t", "cant" and "CAN'T" are one word. */
 export function inPlainLetters(text: string): string {

@@ -1,5 +1,5 @@
 import type { ServerOption } from '#/wire/src/messages/question';
-import { reasonsIn } from '../catalogue/find-reasons';
+import { findReasons } from '../catalogue/find-reasons';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { say } from '../chats/say';
 import { inSpanish } from '../spanish/in-spanish';
@@ -17,8 +17,7 @@ const offered = reasonsForCare
   .filter(({ isUnlisted }) => !isUnlisted)
   .map((reason) => ({ ...reason, alsoKnownAs: `${inSpanish(reason.name)} ${reason.alsoKnownAs ?? ''}` }));
 
-/** Whoever reads them chooses: a wrong one costs nothing, and so a single word of a long story is enough. */
-const fitting = (words = '') => reasonsIn(offered, words, 0).slice(0, MOST_OFFERED);
+const fitting = (words = '') => findReasons(offered, words).slice(0, MOST_OFFERED);
 
 /** A refill has a chat of its own, which is begun on its own page. */
 function toOption({ code, name }: { code: string; name: string }): ServerOption {

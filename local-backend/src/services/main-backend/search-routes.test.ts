@@ -31,6 +31,11 @@ test.each([
   ['ánimo por los suelos', 'mental_health'],
   ['psicólogo', 'mental_health'],
   ['me duele la espalda', 'back_pain'],
+  ['my baby has diarrhea since yesterday', 'stomach_pain'],
+  ['mi bebé tiene diarrea desde ayer', 'stomach_pain'],
+  ['I can’t sleep at all lately', 'fatigue'],
+  ['my inhaler is empty', 'prescription_refill'],
+  ['I’d like to see a dermatologist', 'referral'],
 ])('who searches for "%s" finds %s first', (typed, code) => {
   const language = /[óá]|duele/.test(typed) ? 'es-US' : 'en-US';
   expect(findReasons(inLanguage(reasonsForCare, language), typed)[0]?.code).toBe(code);
@@ -46,6 +51,8 @@ test.each([
   ['I need a refill of my omeprazole', ['Prescription refill: Omeprazole']],
   ['a tick, and a red ring', ['Rash']],
   ['knee pain', []],
+  ['cough for 2 days', ['Cough']],
+  ['2', []],
   ['pain in my right side', []],
   ['side effects', ['Medication question']],
   ['I have a tooth infection', []],
