@@ -44,7 +44,7 @@ export function askedRenewals(chat: Patient, facts: ReadonlySet<Fact>): AskedRen
 /** A patient who is still to be asked about it counts as not pregnant until then. */
 function asToldIn(facts: ReadonlySet<Fact>, patient: PatientOnRecord): PatientOnRecord {
   const isAsked = facts.has('pregnant') || facts.has(MAY_BE_PREGNANT);
-  return isAsked ? { ...patient, isPregnant: facts.has('pregnant:yes') } : patient;
+  return isAsked ? { ...patient, isPregnant: patient.isPregnant || facts.has('pregnant:yes') } : patient;
 }
 
 /** What the interviewer has to know of the records, by what was told so far. */

@@ -65,6 +65,8 @@ export interface Prescription extends Replaceable {
   dosage: string;
   quantity: string;
   instructions: string;
+  /** Of the child for whom the dose was chosen. */
+  kilograms?: number;
   /** Absent until one is chosen. */
   pharmacy?: PickUpPlace;
   isPickedUp?: boolean;

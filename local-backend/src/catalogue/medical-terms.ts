@@ -1,4 +1,5 @@
 import { medicinesInSpanish } from './medicines-in-spanish';
+import { illnesses } from './names-in-use';
 
 export interface MedicalTerm {
   code: string;
@@ -7,7 +8,7 @@ export interface MedicalTerm {
   alsoKnownAs?: string;
 }
 
-export const conditions: MedicalTerm[] = [
+export const conditions = [
   { code: 'I10', name: 'High blood pressure' },
   { code: 'E11', name: 'Type 2 diabetes' },
   { code: 'J45', name: 'Asthma' },
@@ -15,8 +16,8 @@ export const conditions: MedicalTerm[] = [
   { code: 'F32', name: 'Depression' },
   { code: 'E03', name: 'Underactive thyroid' },
   { code: 'G43', name: 'Migraine' },
-  { code: 'J30.2', name: 'Seasonal allergic rhinitis', alsoKnownAs: 'hay fever' },
-];
+  { code: 'J30.2', name: 'Seasonal allergic rhinitis' },
+].map((term): MedicalTerm => ({ ...term, alsoKnownAs: illnesses[term.name] }));
 
 export const allergies: MedicalTerm[] = [
   { code: '91936005', name: 'Penicillin' },

@@ -42,9 +42,9 @@ export const script = {
   },
   takenBack: {
     adult:
-      'I’ve taken back your prescription for {{medicines}}: it may not go with what I know now. Ask a pharmacist or a doctor today, before you take any more of it.',
+      'I’ve taken back your prescription for {{medicines}}: it may not go with {{reason}}. Ask a pharmacist or a doctor today, before you take any more of it.',
     child:
-      'I’ve taken back {{name}}’s prescription for {{medicines}}: it may not go with what I know now. Ask a pharmacist or a doctor today, before the next dose.',
+      'I’ve taken back {{name}}’s prescription for {{medicines}}: it may not go with {{reason}}. Ask a pharmacist or a doctor today, before the next dose.',
   },
   goOn: {
     adult: 'Then go on taking it as it was prescribed.',

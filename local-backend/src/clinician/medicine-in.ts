@@ -31,7 +31,7 @@ export function medicineIn(chat: Chat): Medicine | 'ask' | undefined {
   const check = checkIn(chat);
   const code = ORDERS[condition]?.medication;
   if (!code) {
-    const texts = check === 'risky' ? undefined : reliefFor(chat, condition, { ...patient, isPregnant: false });
+    const texts = check === 'risky' ? undefined : reliefFor(chat, condition, patient);
     return texts && (check ? { texts } : 'ask');
   }
   const { name } = medications[code].medsFields;

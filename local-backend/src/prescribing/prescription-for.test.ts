@@ -1,5 +1,5 @@
 import type { PatientOnRecord } from './patient-on-record';
-import { prescriptionFor } from './prescription-for';
+import { prescriptionFor, speaksAgainst } from './prescription-for';
 
 const years = (age: number) => age * 12;
 const man: PatientOnRecord = { months: years(40), gender: 'male', allergies: [], others: [] };
@@ -64,4 +64,47 @@ test.each<[who: string, patient: PatientOnRecord, medicine: string, dose: string
 ])('%s %j: %s → %s', (_, patient, medicine, expected) => {
   const dose = prescriptionFor(patient, medicine);
   expect(dose && `${dose.dosage}: ${dose.instructions}`).toBe(expected);
+});
+
+type Entries = 'allergies' | 'others';
+
+test.each<[written: string, list: Entries, medicine: string, isPrescribed: boolean, isKept: boolean]>([
+  ['Augmentin', 'allergies', 'Amoxicillin', false, false],
+  ['la penicilina', 'allergies', 'Amoxicillin', false, false],
+  ['Penecilin, eggs', 'allergies', 'Amoxicillin', false, false],
+  ['Keflex', 'allergies', 'Amoxicillin', false, false],
+  ['Penicillin', 'allergies', 'Cetirizine', true, true],
+  ['heart medicine', 'allergies', 'Lisinopril', false, false],
+  // It may be one to anything.
+  ['Duck', 'allergies', 'Cetirizine', false, false],
+  ['hives', 'allergies', 'Cetirizine', false, false],
+  ['strawberries and maní', 'allergies', 'Amoxicillin', true, true],
+  ['Codeine (rash)', 'allergies', 'Amoxicillin', true, true],
+
+  ['Hypertension', 'others', 'Lisinopril', true, true],
+  ['la hipertension', 'others', 'Sumatriptan', false, false],
+  ['hypotension', 'others', 'Lisinopril', false, false],
+  ['heart attack last month', 'others', 'Sildenafil', false, false],
+  ['heart attack last month', 'others', 'Amoxicillin', false, true],
+  ['kidney problems', 'others', 'Nitrofurantoin', false, false],
+  ['12 weeks pregnant', 'others', 'Lisinopril', false, false],
+  ['12 weeks pregnant', 'others', 'Amoxicillin', true, true],
+  ['Gout', 'others', 'Amoxicillin', false, true],
+  ['Gout', 'others', 'Sumatriptan', false, false],
+  ['a bunion', 'others', 'Sumatriptan', true, true],
+
+  ['Prozac', 'others', 'Sumatriptan', false, false],
+  ['Prozac', 'others', 'Amoxicillin', true, true],
+  ['blood thinners', 'others', 'Amoxicillin', false, false],
+  ['Crestor 10 mg', 'others', 'Sildenafil', false, false],
+  ['Loratadine 10 mg tablet', 'others', 'Sumatriptan', true, true],
+  // What somebody takes already isn't prescribed twice, and doesn't speak against itself.
+  ['Amoxil 500 mg', 'others', 'Amoxicillin', false, true],
+  ['Viagra', 'others', 'Sildenafil', true, true],
+  ['Cialis', 'others', 'Sildenafil', false, false],
+])('“%s” among the %s: %s is prescribed %s, and kept %s', (written, list, medicine, isPrescribed, isKept) => {
+  const gender = medicine === 'Nitrofurantoin' ? 'female' : 'male';
+  const patient: PatientOnRecord = { ...man, gender, isPregnant: false, [list]: [written] };
+  const isGiven = prescriptionFor(patient, medicine) !== undefined;
+  expect([isGiven, !speaksAgainst(patient, medicine)]).toEqual([isPrescribed, isKept]);
 });

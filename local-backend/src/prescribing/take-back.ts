@@ -10,23 +10,25 @@ import { refundVisit } from '../payments/visit-payment';
 import { recordListeners } from '../profile/health-records';
 import { medicationOf, runningPlansOf, stopPlan } from '../treatments/treatment-plans';
 import { patientOnRecord } from './patient-on-record';
-import { speaksAgainst } from './prescription-for';
+import { isFinished, speaksAgainst } from './prescription-for';
 
 type Case = Pick<Chat, 'caseId' | 'ownerId' | 'memberId'>;
 
 /** What the patient takes because of this case: by its care plan, and by mail. */
 export const taken = ({ caseId }: Pick<Case, 'caseId'>): string[] => [
-  ...prescribedIn({ caseId }).map(({ name }) => name),
+  ...takenFrom(caseId).map(({ name }) => name),
   ...runningPlansOf(caseId).map((kept) => medicationOf(kept).name),
 ];
 
+const takenFrom = (caseId: string) => prescribedIn({ caseId }).filter((one) => !isFinished(one));
+
 /**
  * Takes back whole what may harm: no pharmacy gets it, the care plan names it no more, a plan by mail ends, and what was paid
- * for it goes back. Returns what the case's chat says about it.
+ * for it goes back. Returns what the case's chat says about it, with the reason where `mayHarm` names one.
  */
-export function takeBack(patient: Case, mayHarm: (name: string) => boolean = () => true): Said[] {
+export function takeBack(patient: Case, mayHarm: MayHarm = () => true): Said[] {
   const { caseId } = patient;
-  const prescribed = prescribedIn(patient).filter(({ name }) => mayHarm(name));
+  const prescribed = takenFrom(caseId).filter(({ name, kilograms }) => mayHarm(name, kilograms));
   const mailed = runningPlansOf(caseId).filter((kept) => mayHarm(medicationOf(kept).name));
   const said = mailed.flatMap((kept) => {
     const refund = stopPlan(kept);
@@ -38,17 +40,21 @@ export function takeBack(patient: Case, mayHarm: (name: string) => boolean = () 
     const chat = chats.current.find((one) => one.caseId === caseId);
     const refund = chat && refundVisit(chat);
     const medicines = prescribed.map(({ name }) => name).join(', ');
-    said.push(told(patient, script.takenBack, { medicines }), ...(refund ? [refund] : []));
+    const [harm] = prescribed.map(({ name, kilograms }) => mayHarm(name, kilograms));
+    const reason = typeof harm === 'string' ? harm : 'what I know now';
+    said.push(told(patient, script.takenBack, { medicines, reason }), ...(refund ? [refund] : []));
   }
   return said.map((text) => words(text));
 }
+
+type MayHarm = (name: string, dosedFor?: number) => string | boolean | undefined;
 
 /** Each new entry and reading is held against all that its patient takes because of us, and the chats say what follows. */
 recordListeners.add((memberId) => {
   const cases: Case[] = [...carePlans.current, ...chats.current].filter((one) => one.memberId === memberId);
   for (const patient of new Map(cases.map((one) => [one.caseId, one])).values()) {
     const onRecord = patientOnRecord(patient.ownerId, memberId);
-    const said = takeBack(patient, (name) => speaksAgainst(onRecord, name));
+    const said = takeBack(patient, (...medicine) => speaksAgainst(onRecord, ...medicine));
     const chat = chats.current.find(({ caseId }) => caseId === patient.caseId);
     if (chat && said.length) sayLive(chat, said);
   }

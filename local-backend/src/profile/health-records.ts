@@ -44,11 +44,14 @@ export const healthRecords = keptByOwner<HealthRecord>((memberId) => ({
   entries: [],
 }));
 
-/** Hear whose records have a new entry or reading, however it came. */
+/** Hear whose records have a new entry, answer or reading, however it came. */
 export const recordListeners = new Set<(memberId: string) => void>();
 
+/** Members also enter what they have measured some days ago. */
 export function lastBloodPressure(memberId: string): { systolic: number; diastolic: number } | undefined {
-  const last = healthRecords.get(memberId).measurements.findLast(({ systolic, diastolic }) => systolic && diastolic);
+  const timeOf = ({ effectiveDateTime }: Measurement) => Date.parse(effectiveDateTime);
+  const readings = [...healthRecords.get(memberId).measurements].sort((one, other) => timeOf(one) - timeOf(other));
+  const last = readings.findLast(({ systolic, diastolic }) => systolic && diastolic);
   return last && { systolic: Number(last.systolic), diastolic: Number(last.diastolic) };
 }
 
@@ -72,6 +75,7 @@ export function observe(record: HealthRecord, observation: Observation): void {
       Object.assign(question, inUnit(Object(values[0]).unit) ?? refuse(400, 'unknown_unit'));
     question.value = question.editType === 'select' && !question.isSingleChoice ? values.flat() : values[0];
     if (question.editType === 'year' && typeof question.value === 'number') question.value = { year: question.value };
+    noteNews(record);
   }
 }
 
@@ -95,7 +99,7 @@ export function addMeasurements(record: HealthRecord, measurements: Measurement[
   noteNews(record);
 }
 
-function noteNews({ memberId }: HealthRecord): void {
+export function noteNews({ memberId }: HealthRecord): void {
   for (const hear of recordListeners) hear(memberId);
 }
 

@@ -8,6 +8,7 @@ import {
 import type { Coding } from '#/wire/src/search';
 import { knownAs } from '../catalogue/known-as';
 import { allergies, conditions, medications, surgeries } from '../catalogue/medical-terms';
+import { inPlainLetters } from '../catalogue/search';
 import { keptByOwner } from '../core/kept-by-owner';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
@@ -74,7 +75,8 @@ function addEntries(memberId: string, section: Section, added: HistoryEntry[]): 
   for (const entry of added) {
     const { display } = entry.codes?.[0] ?? {};
     if (isNone(entry) || !display || entriesIn(record, group).some((title) => isCalled(entry, title))) continue;
-    if (section === 'medications') addMedication(record, { concept_free_text: display });
+    // What follows a comma would be its form.
+    if (section === 'medications') addMedication(record, { concept_free_text: display.replaceAll(',', ' ') });
     else addEntry(record, questionId, display, newId(section));
   }
 }
@@ -122,7 +124,7 @@ function codingOf(title: string): Partial<Coding> {
 /** Also in the other language. */
 function isCalled({ codes }: HistoryEntry, title: string): boolean {
   const { display = '' } = codes?.[0] ?? {};
-  return (knownAs(display) ?? display) === (knownAs(title) ?? title);
+  return (knownAs(display) ?? inPlainLetters(display)) === (knownAs(title) ?? inPlainLetters(title));
 }
 
 function isNone({ codes }: HistoryEntry): boolean {

@@ -2,7 +2,7 @@ import type { ChronicMedication, ProfileQuestion } from '#/wire/src/profile';
 import { knowledgeOf } from '../catalogue/drugs';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
-import { addEntry, findEntry, type HealthRecord } from './health-records';
+import { addEntry, findEntry, type HealthRecord, noteNews } from './health-records';
 
 export interface WrittenMedication extends Omit<ChronicMedication, 'year_of_start'> {
   year_of_start?: number | null;
@@ -35,6 +35,7 @@ export function updateMedication(record: HealthRecord, written: Partial<WrittenM
   if (concept_id || concept_free_text) {
     findEntry(record, id).title = titleOf(written);
     Object.assign(kept, { concept_id, concept_free_text });
+    noteNews(record);
   }
   const answers = { start: year && { year }, dosage: written.dosage_and_regimen, comment: written.user_comment };
   for (const [key, answer] of Object.entries(answers)) {

@@ -36,6 +36,10 @@ export const clinician = {
   'Ask who can prescribe it': 'Pregunte quién puede recetarlo',
   'I’ve ended your plan for {{medicine}}: it may not go with what I know now. Nothing more is charged or sent. Ask a pharmacist or a doctor today, before you take any more of it.':
     'Terminé su plan de {{medicine}}: quizás no vaya bien con lo que sé ahora. No se cobra ni se envía nada más. Pregunte hoy en la farmacia o a un médico antes de tomar más.',
+  'what I know now': 'lo que sé ahora',
+  '“{{entry}}” in the health records': '«{{entry}}» en los datos de salud',
+  'a blood pressure of {{reading}}': 'una presión arterial de {{reading}}',
+  'the weight in the health records': 'el peso que figura en los datos de salud',
   'You get the {{price}} for the order back.': 'Le devolvemos los {{price}} del pedido.',
   'You get the {{price}} for the membership back, and it has ended.':
     'Le devolvemos los {{price}} de la membresía, que ya terminó.',

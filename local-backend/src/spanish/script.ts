@@ -80,10 +80,10 @@ export const script: Record<CareSentence | ScriptSentence | CardSentence, string
     'Gracias, tengo {{readings}}. Está un poco baja. ¿Siente mareos o que se va a desmayar?',
   'Thank you, I have {{readings}}. That is on the low side. Does {{name}} feel dizzy or faint?':
     'Gracias, tengo {{readings}}. Está un poco baja. ¿{{name}} siente mareos o que se va a desmayar?',
-  'I’ve taken back your prescription for {{medicines}}: it may not go with what I know now. Ask a pharmacist or a doctor today, before you take any more of it.':
-    'Anulé su receta de {{medicines}}: quizás no vaya bien con lo que sé ahora. Pregunte hoy en la farmacia o a un médico antes de tomar más.',
-  'I’ve taken back {{name}}’s prescription for {{medicines}}: it may not go with what I know now. Ask a pharmacist or a doctor today, before the next dose.':
-    'Anulé la receta de {{medicines}} para {{name}}: quizás no vaya bien con lo que sé ahora. Pregunte hoy en la farmacia o a un médico antes de la próxima dosis.',
+  'I’ve taken back your prescription for {{medicines}}: it may not go with {{reason}}. Ask a pharmacist or a doctor today, before you take any more of it.':
+    'Anulé su receta de {{medicines}}: quizás no vaya bien con {{reason}}. Pregunte hoy en la farmacia o a un médico antes de tomar más.',
+  'I’ve taken back {{name}}’s prescription for {{medicines}}: it may not go with {{reason}}. Ask a pharmacist or a doctor today, before the next dose.':
+    'Anulé la receta de {{medicines}} para {{name}}: quizás no vaya bien con {{reason}}. Pregunte hoy en la farmacia o a un médico antes de la próxima dosis.',
   'Then go on taking it as it was prescribed.': 'Entonces siga tomándolo como se le recetó.',
   'Then {{name}} goes on taking it as it was prescribed.': 'Entonces {{name}} sigue tomándolo como se le recetó.',
 
