@@ -1,5 +1,5 @@
 import { strict as assert } from 'node:assert';
-import { answers, isAbout, NO, opensChat, YES } from '../harness/chat';
+import { answers, isAbout, NO, opensChat } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -47,9 +47,8 @@ async function renewsPrescription(person: Person): Promise<void> {
   await person.presses(/^Cetirizine/);
   await person.picture('medications');
   await person.presses('Done');
-  await answers(person, 'Are you doing well with it?', YES);
+  await answers(person, 'Before you get a medicine', NO);
   await answers(person, 'Has the dose changed', NO);
-  await answers(person, 'Are you pregnant', NO);
 
   await person.presses('Review and confirm');
   await person.sees('Add a pharmacy');
@@ -87,7 +86,6 @@ async function describesPrescription(person: Person): Promise<void> {
   await person.page.getByRole('textbox').filter({ visible: true }).fill('Eliquis');
   await person.presses(/^send/i);
   await person.sees('Before Eliquis can be renewed, a clinician has to talk with you. That costs you nothing.');
-  await answers(person, 'Are you pregnant', NO);
   await givesDetails(person);
   await person.sees('Select');
   await person.picture('month');
@@ -128,9 +126,8 @@ async function refillsElsewhere(person: Person): Promise<void> {
   await person.presses('Get a refill');
   await person.sees('A clinician reviews your request for $35.');
   await person.sees('You take Lisinopril 10 mg, one tablet a day.');
-  await answers(person, 'Are you doing well with it?', YES);
+  await answers(person, 'Before you get a medicine', NO);
   await answers(person, 'Has the dose changed', NO);
-  await answers(person, 'Are you pregnant', NO);
   await person.presses('Review and confirm');
   await person.sees('Harbor Pharmacy');
   await person.presses('Confirm');

@@ -143,13 +143,13 @@ async function renewsPrescription(person: Person): Promise<void> {
   await person.sees('What is the medication called?');
   await person.page.getByRole('textbox').filter({ visible: true }).fill('Lisinopril');
   await person.presses(/^send/i);
-  await answers(person, 'Are you pregnant', NO);
   await givesDetails(person);
   await person.presses('Select');
   await person.presses('Continue');
   await person.presses('Chat with a clinician now');
   await person.sees('A clinician will be with you soon.');
   await person.backend.post(`clinician/${(await newestChat(person)).id}/join`);
+  await answers(person, 'Before you get a medicine', NO);
   await person.presses('Yes, exactly');
   await person.presses('Choose a pharmacy');
   await findsPharmacy(person);

@@ -118,8 +118,8 @@ test.each<[patient: string, answers: Record<string, unknown>, isExact: boolean, 
   expect(footerOf(chat).state).toBe('triage_menu');
   takeAction(chat, { key: 'chat_now' });
   clock.advance(5000);
-  // Whoever had to name the medication wasn't asked yet.
-  if ('medication' in answers) {
+  // Whoever had to name the medication wasn't asked yet, and isn't where that would change nothing.
+  if (member_id === 'maya') {
     expect(texts().at(-2)).toMatch(/^Before (you get|\w+ gets) a medicine/);
     press(chat, false);
   }

@@ -176,9 +176,9 @@ function followAnswer(chat: Chat, press: Press): Said[] {
 /** The visit itself is still to be paid. */
 const isOnlyThereForDanger = (chat: Chat) => chat.talk?.hasToBegin === true && owesForVisit(chat);
 
-/** Support has the message, and a doubt about what somebody takes because of us can't wait. */
+/** Support has the message. A doubt about what somebody takes because of us can't wait for a visit that is still to be paid. */
 function passOn(chat: Chat): void {
-  const question = chat.isDoubted && taken(chat).length ? put(medicineCheck, chat) : [];
+  const question = chat.isDoubted && taken(chat).length && owesForVisit(chat) ? put(medicineCheck, chat) : [];
   const thanks = [advice(WHO_HELPS, ProviderType.CX), words(lines.SUPPORT_REPLY, ProviderType.CX)];
   sayLive(chat, [...thanks, ...question]);
   enter(chat, 'message_left');
@@ -193,7 +193,8 @@ export function join(chat: Chat): void {
   enter(chat, 'with_clinician');
   // Of the visit before.
   visitOf(chat).survey = undefined;
-  if (!chat.medicineCheck?.isClear) chat.medicineCheck = undefined;
+  // A Yes from the interview still counts in the talk about it.
+  if (chat.seenAt !== undefined && !chat.medicineCheck?.isClear) chat.medicineCheck = undefined;
   chat.talk = { answered: [], hasToBegin: true, danger: chat.talk?.danger === 'asked' ? 'asked' : undefined };
   chat.doctor = toDoctor(clinician);
   const card = say({ type: 'info_card', source: 'virtual_doctor', data: infoCardOf(clinician) });

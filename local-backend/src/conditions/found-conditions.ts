@@ -32,22 +32,28 @@ export function treatableIn(chat: Chat): ConditionCode | undefined {
 }
 
 /**
- * What was found counts for some days: from then on, from the time for which its visit is booked, or from the end of that
- * visit.
+ * What was found counts for some days: from then on, from the time for which a visit was booked in these days, or from the end
+ * of that visit.
  */
 export function isStillTrue(chat: Chat): boolean {
   const { caseId, seenAt = 0 } = chat;
   const foundAt = findingIn(chat)?.timestamp ?? clock.now();
-  const from = seenAt >= foundAt ? seenAt : Math.max(foundAt, lastVisitTimeOf(caseId) ?? 0);
+  const visitAt = lastVisitTimeOf(caseId, foundAt + STAYS_TRUE_FOR) ?? 0;
+  const from = seenAt >= foundAt ? seenAt : Math.max(foundAt, visitAt);
   return clock.now() <= from + STAYS_TRUE_FOR;
 }
 
-/** Only the first visit after it lets what was found count for longer. */
+/** Only the first visit after it lets what was found count for longer, and only while that still counts. */
 export function noteSeen(chat: Chat): void {
   const { seenAt } = chat;
+  if (!isStillTrue(chat)) return;
   if (seenAt === undefined || seenAt < (findingIn(chat)?.timestamp ?? 0)) chat.seenAt = clock.now();
 }
 
 const FINDINGS = ['results', 'intake_results', 'doctor_diagnosis'];
 
-const findingIn = ({ messages }: Chat) => messages.findLast(({ type }) => FINDINGS.includes(type));
+/** The source of a card that only shows once more what was found. */
+export const REPEATED = 'repeated_finding';
+
+const findingIn = ({ messages }: Chat) =>
+  messages.findLast(({ type, source }) => FINDINGS.includes(type) && source !== REPEATED);

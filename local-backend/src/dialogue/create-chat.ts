@@ -8,14 +8,14 @@ import { refuse } from '../core/refuse';
 import { general, toldBy } from '../interviews/complaints/general';
 import { SEEKING_REFERRAL } from '../interviews/covid';
 import { covidAssessment } from '../interviews/covid-assessment';
-import { openQuestion, recall } from '../interviews/interviewer';
+import { openQuestion } from '../interviews/interviewer';
 import { medicalQuestion } from '../interviews/medical-question';
 import { PREPARES_VISIT } from '../interviews/questions/visit-time';
-import { COMES_FOR_ONE, factsOn, LACKS_RECORDS, PAYS_FOR_REVIEW, renewal, renewedIn } from '../interviews/renewal';
+import { COMES_FOR_ONE, factsOn, LACKS_RECORDS, PAYS_FOR_REVIEW, renewal } from '../interviews/renewal';
 import { PARTNERS_MEMBER } from '../interviews/results/results-offers';
 import type { Fact } from '../interviews/script';
 import { scriptNamed } from '../interviews/scripts';
-import { sittingOf } from '../interviews/sitting';
+import { askedToRenew, sittingOf } from '../interviews/sitting';
 import { urgentCare } from '../interviews/urgent-care';
 import { welcome } from '../interviews/welcome';
 import { IS_BOOKED, IS_REFILL, PATIENT_UNKNOWN } from '../interviews/who-is-it-about';
@@ -81,22 +81,17 @@ const isRenewal = ({ interview }: Chat) => scriptNamed(interview?.script)?.name 
  * on where they were asked which.
  */
 function findRenewal(account: Account, asked: Chat): Chat | undefined {
-  const [wanted] = medicationsIn(asked);
+  const [wanted] = askedToRenew(asked);
   return chatsOf(account).find(
     (chat) =>
       chat.memberId === asked.memberId &&
       isRenewal(chat) &&
       (chat.renewal ? chat.renewal !== 'decided' : !isConversation(chat)) &&
-      (wanted ? medicationsIn(chat).includes(wanted) : !chat.renewal && !comesForOne(chat)),
+      (wanted ? askedToRenew(chat).includes(wanted) : !chat.renewal && !comesForOne(chat)),
   );
 }
 
 const comesForOne = ({ interview }: Chat) => interview?.given.includes(COMES_FOR_ONE);
-
-function medicationsIn(chat: Chat): string[] {
-  const sitting = sittingOf(chat);
-  return sitting ? renewedIn(recall(sitting).facts).map(({ rx_name }) => rx_name) : [];
-}
 
 function renewalFacts(account: Account, body: Partial<NewCase>, lacksRecords: boolean): Fact[] {
   const price = paysForReview(account.user._id) ? [PAYS_FOR_REVIEW] : [];

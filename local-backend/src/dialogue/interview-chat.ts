@@ -72,7 +72,11 @@ export function takeAnswer(account: Account, chat: Chat, sitting: Sitting, answe
 function save({ saves }: Asking, value: string, account: Account, chat: Chat): void {
   if (saves === 'patient') chat.memberId = account.members.find(({ id }) => id === value)?.id ?? account.user.member_id;
   if (saves === 'name') updateUser(account, { name: value.trim() });
-  if (saves === 'medicineCheck') hearMedicineAnswer(chat, value === 'no');
+  if (saves === 'medicineCheck') {
+    // The former answer was taken back.
+    chat.medicineCheck = undefined;
+    hearMedicineAnswer(chat, value === 'no');
+  }
   if (saves === 'dob') updateUser(account, { profile: { dob: toWireDate(value) } });
   if (saves === 'gender') updateUser(account, { profile: { gender: value === 'male' ? 'male' : 'female' } });
 }

@@ -186,8 +186,7 @@ export const renewal: Script = {
     },
     {
       id: 'pregnant',
-      when: [MAY_BE_PREGNANT],
-      unless: ['check:no'],
+      when: [AT_RISK, MAY_BE_PREGNANT],
       question: yesNo({ adult: 'Are you pregnant, or could you be?', child: 'Is {{name}} pregnant, or could she be?' }),
     },
     // The clinic's own records say it of every other medication.

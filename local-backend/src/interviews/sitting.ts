@@ -6,7 +6,7 @@ import { monthsSince } from '../people/members';
 import { lastBloodPressure } from '../profile/health-records';
 import { general, toldBy } from './complaints/general';
 import { recall, type Sitting } from './interviewer';
-import { renewal } from './renewal';
+import { renewal, renewedIn } from './renewal';
 import type { Patient } from './script';
 import { scriptNamed } from './scripts';
 import { isPatientKnown, PATIENT_UNKNOWN, whoIsItAbout } from './who-is-it-about';
@@ -28,6 +28,12 @@ export function sittingOf(chat: Chat): Sitting | undefined {
   if (!next) return sitting;
   const goesOn = scriptNamed(next) ?? scriptNamed(general.code) ?? script;
   return { ...sitting, script: goesOn, given: [...given, ...toldBy(next)] };
+}
+
+/** What a renewal is asked for. */
+export function askedToRenew(chat: Chat): string[] {
+  const sitting = sittingOf(chat);
+  return sitting?.script.name === renewal.name ? renewedIn(recall(sitting).facts).map(({ rx_name }) => rx_name) : [];
 }
 
 /** Who a chat is about, also where no interviewer leads it. */

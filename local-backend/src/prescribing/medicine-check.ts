@@ -50,17 +50,19 @@ export function medicineQuestion(patient: Patient, takes: string[] = []): string
 
 const list = (entries: string[]) => entries.map((entry) => `- ${entry}`);
 
-/** Only a No clears the way, until something is written that may speak against it. A Yes lasts for the visit. */
+/**
+ * Only a No clears the way, until something is written that may speak against it. A Yes lasts for the visit, whatever follows.
+ * Neither tells much after some days.
+ */
 export type MedicineCheck = 'clear' | 'risky' | undefined;
 
 export function checkIn({ medicineCheck }: Pick<Chat, 'medicineCheck'>): MedicineCheck {
-  if (!medicineCheck) return undefined;
-  if (!medicineCheck.isClear) return 'risky';
-  return clock.now() <= medicineCheck.at + STAYS_TRUE_FOR ? 'clear' : undefined;
+  if (!medicineCheck || clock.now() > medicineCheck.at + STAYS_TRUE_FOR) return undefined;
+  return medicineCheck.isClear ? 'clear' : 'risky';
 }
 
 export function hearMedicineAnswer(chat: Chat, isClear: boolean): void {
-  chat.medicineCheck = { isClear, at: clock.now() };
+  if (checkIn(chat) !== 'risky') chat.medicineCheck = { isClear, at: clock.now() };
   chat.isDoubted = undefined;
 }
 

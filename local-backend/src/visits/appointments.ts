@@ -102,8 +102,9 @@ const isOfCase = (record: Appointment, caseId: string) =>
 export const hasVisit = (caseId: string): boolean => standingVisitsOf(caseId).length > 0;
 
 /** For when the case's newest visit was booked. */
-export function lastVisitTimeOf(caseId: string): number | undefined {
-  const { start } = standingVisitsOf(caseId).at(-1)?.record ?? {};
+export function lastVisitTimeOf(caseId: string, bookedBy: number): number | undefined {
+  const visits = standingVisitsOf(caseId).filter(({ record }) => Date.parse(record.created ?? '') <= bookedBy);
+  const { start } = visits.at(-1)?.record ?? {};
   return start ? Date.parse(start) : undefined;
 }
 

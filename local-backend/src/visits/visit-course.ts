@@ -27,7 +27,10 @@ export function bookVisit(
 ): KeptAppointment {
   if (!canBook(slot, moved?.record.id)) refuse(409, 'slot_taken');
   const booked = createAppointment(visitor, slot, extensions);
-  if (moved) cancelVisit(moved);
+  if (moved) {
+    booked.record.created = moved.record.created;
+    cancelVisit(moved);
+  }
   appointments.current.push(booked);
   showInChat(booked);
   const [accountHolder] = accountById(visitor.ownerId)?.members ?? [];

@@ -2,7 +2,7 @@ import { careFor, cares } from '../../catalogue/cares';
 import type { Chat } from '../../chats/chat';
 import { type Said, say } from '../../chats/say';
 import { told } from '../../chats/wording';
-import { mostLikelyIn } from '../../conditions/found-conditions';
+import { mostLikelyIn, REPEATED } from '../../conditions/found-conditions';
 import { healthRecords } from '../../profile/health-records';
 import { careOf } from '../care-of';
 import { advice, type Sendable, words } from '../sendable';
@@ -26,7 +26,7 @@ export const finding: Sendable = {
 
 function card(chat: Chat, subtitle = 'Most likely'): Said[] {
   const value = [mostLikelyIn(chat)].flatMap((id) => (id ? { id } : []));
-  return [say({ type: 'doctor_diagnosis', data: { value, subtitle } })];
+  return [say({ type: 'doctor_diagnosis', source: REPEATED, data: { value, subtitle } })];
 }
 
 /** What was measured for the interview. */

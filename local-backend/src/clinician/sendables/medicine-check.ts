@@ -1,5 +1,5 @@
 import { told } from '../../chats/wording';
-import { patientIn } from '../../interviews/sitting';
+import { askedToRenew, patientIn } from '../../interviews/sitting';
 import { hearMedicineAnswer, medicineQuestion } from '../../prescribing/medicine-check';
 import { takeBack, taken } from '../../prescribing/take-back';
 import { script, WHO_CHOOSES } from '../lines';
@@ -15,7 +15,8 @@ export const medicineCheck: Sendable = {
   label: 'Question before a medicine',
   say(chat) {
     const patient = patientIn(chat);
-    const asked = patient ? [advice(medicineQuestion(patient, taken(chat)))] : [];
+    const takes = [...new Set([...taken(chat), ...askedToRenew(chat)])];
+    const asked = patient ? [advice(medicineQuestion(patient, takes))] : [];
     return [...asked, ask({ subtype: 'yes-no', data: {} })];
   },
   hear(chat, { data }) {

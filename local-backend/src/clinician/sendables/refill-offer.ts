@@ -49,9 +49,9 @@ export const refillOffer: Sendable = {
   },
 };
 
-/** The question before a medicine comes first, unless it is answered. */
+/** The question before a medicine comes first, unless it is answered or nothing depends on it. */
 export function offerRefill(chat: Chat): Said[] {
-  chat.renewal = checkIn(chat) ? 'decided' : 'to_talk_over';
+  chat.renewal = checkIn(chat) || !requestsIn(chat).possible.length ? 'decided' : 'to_talk_over';
   if (chat.renewal === 'to_talk_over') return put(medicineCheck, chat);
   write(chat, requestsIn(chat).refusals);
   return put(refillOffer, chat);

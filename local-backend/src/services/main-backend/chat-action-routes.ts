@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { isServed } from '../../catalogue/states';
 import { chatOf, chatsOf, unreadMessages } from '../../chats/chat';
+import { tells } from '../../clinician/heard';
 import { createConditionPages } from '../../conditions/condition-pages';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
@@ -8,6 +9,7 @@ import { listedChatsOf } from '../../dialogue/listed-chats';
 import { offersOf } from '../../dialogue/open-results';
 import { covidCheckAnswer } from '../../interviews/results/results';
 import type { SignedIn } from '../../people/signed-in';
+import { hearDoubt } from '../../prescribing/medicine-check';
 
 /** What else a chat is asked for or told. */
 export const chatActionRoutes = new Hono<SignedIn>();
@@ -32,7 +34,9 @@ chatActionRoutes.get('/primary_care/ongoing_care', (context) => {
 
 chatActionRoutes.post('/:chatId/case_note', async (context) => {
   const { case_note: note } = await readBody<{ case_note: string }>(context);
-  chatOf(context.var.account, context.req.param('chatId')).caseNote = note;
+  const chat = chatOf(context.var.account, context.req.param('chatId'));
+  if (note && note !== chat.caseNote && tells({ type: 'text', data: { text: note } })) hearDoubt(chat);
+  chat.caseNote = note;
   return context.json({});
 });
 
