@@ -22,8 +22,6 @@ export const taken = ({ caseId }: Pick<Case, 'caseId'>): string[] => [
 
 const takenFrom = (caseId: string) => prescribedIn({ caseId }).filter((one) => !isFinished(one));
 
-const takenFrom = (caseId: string) => prescribedIn({ caseId }).filter((one) => !isFinished(one));
-
 /**
  * Takes back whole what may harm: no pharmacy gets it, the care plan names it no more, a plan by mail ends, and what was paid
  * for it goes back. Returns what the case's chat says about it, with the reason where `mayHarm` names one.
@@ -48,8 +46,6 @@ export function takeBack(patient: Case, mayHarm: MayHarm = () => true): Said[] {
   }
   return said.map((text) => words(text));
 }
-
-type MayHarm = (name: string, dosedFor?: number) => string | boolean | undefined;
 
 type MayHarm = (name: string, dosedFor?: number) => string | boolean | undefined;
 

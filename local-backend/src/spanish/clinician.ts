@@ -40,10 +40,6 @@ export const clinician = {
   '“{{entry}}” in the health records': '«{{entry}}» en los datos de salud',
   'a blood pressure of {{reading}}': 'una presión arterial de {{reading}}',
   'the weight in the health records': 'el peso que figura en los datos de salud',
-  'what I know now': 'lo que sé ahora',
-  '“{{entry}}” in the health records': '«{{entry}}» en los datos de salud',
-  'a blood pressure of {{reading}}': 'una presión arterial de {{reading}}',
-  'the weight in the health records': 'el peso que figura en los datos de salud',
   'You get the {{price}} for the order back.': 'Le devolvemos los {{price}} del pedido.',
   'You get the {{price}} for the membership back, and it has ended.':
     'Le devolvemos los {{price}} de la membresía, que ya terminó.',
