@@ -150,17 +150,17 @@ export const cares = {
     offers: ['results', 'regularDoctor'],
     onlyRefers: true,
   },
-  /** Medicine that comes by mail. Its order is looked at without a visit. */
+  /** Medicine that comes by mail, whether it is ordered, on its way or refused. */
   by_mail: {
-    says: ['Your order is looked at without a visit, and you read the outcome in this chat.'],
+    says: [
+      'Orders by mail are looked at without a visit, and you read the outcome in this chat. With anything else, your regular doctor’s office or a urologist can help.',
+    ],
     offers: ['sideEffects', 'renewal'],
     onlyRefers: true,
   },
   /** It may be about anything. */
   question: {
-    says: [
-      'Choose below what it is about. What is about your own health, your regular doctor’s office or a pharmacist can answer.',
-    ],
+    says: [WHO_ANSWERS],
     offers: ['regularDoctor', 'renewal', 'results', 'price'],
     onlyRefers: true,
   },
@@ -183,6 +183,7 @@ export const careByReason: Record<string, CareId | undefined> = {
   lab_results: 'results',
   referral: 'referral',
   medical_question: 'question',
+  other_question: 'question',
   erectile_dysfunction: 'by_mail',
   treatment: 'by_mail',
 };

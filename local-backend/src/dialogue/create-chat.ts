@@ -2,13 +2,14 @@ import { ChatType, type NewCase } from '#/wire/src/chat';
 import type { Partner } from '#/wire/src/editions';
 import { knownAs } from '../catalogue/known-as';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
+import { searches } from '../catalogue/searches';
 import { addMessage, type Chat, chats, chatsOf, isConversation } from '../chats/chat';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { general, toldBy } from '../interviews/complaints/general';
 import { SEEKING_REFERRAL } from '../interviews/covid';
 import { covidAssessment } from '../interviews/covid-assessment';
-import { openQuestion } from '../interviews/interviewer';
+import { openQuestion, SOUNDS_DANGEROUS } from '../interviews/interviewer';
 import { medicalQuestion } from '../interviews/medical-question';
 import { PREPARES_VISIT } from '../interviews/questions/visit-time';
 import { COMES_FOR_ONE, factsOn, LACKS_RECORDS, PAYS_FOR_REVIEW, renewal } from '../interviews/renewal';
@@ -16,13 +17,14 @@ import { PARTNERS_MEMBER } from '../interviews/results/results-offers';
 import type { Fact } from '../interviews/script';
 import { scriptNamed } from '../interviews/scripts';
 import { askedToRenew, sittingOf } from '../interviews/sitting';
-import { urgentCare } from '../interviews/urgent-care';
+import { toldInSearch, urgentCare } from '../interviews/urgent-care';
 import { welcome } from '../interviews/welcome';
 import { IS_BOOKED, IS_REFILL, PATIENT_UNKNOWN } from '../interviews/who-is-it-about';
 import { openKnowledgeChat } from '../knowledge/knowledge-agent';
 import { paysForReview } from '../payments/visit-payment';
 import { type Account, givenEmail, memberOf } from '../people/accounts';
 import { people } from '../people/people';
+import { soundsDangerous } from '../safety/dangers';
 import { appointmentOf } from '../visits/appointments';
 import { beginPreparation, isPreparedIn, joinQueue } from '../visits/visit-course';
 import { askNext, keepAnswer } from './interview-chat';
@@ -39,8 +41,10 @@ const PRIMARY_CARE_REASONS: Record<string, string> = {
 const PROTOCOL = 'protocol';
 
 /** Opens a case. A request that says nothing of what it is for is refused. */
-export function createChat(account: Account, body: Partial<NewCase>, partner?: Partner): Chat {
-  if (!Object.values(body).some((value) => value !== undefined)) refuse(400, 'empty_case');
+export function createChat(account: Account, asked: Partial<NewCase>, partner?: Partner): Chat {
+  if (!Object.values(asked).some((value) => value !== undefined)) refuse(400, 'empty_case');
+  const words = wordsSearched(asked);
+  const body = words ? inWords(asked, words) : asked;
   const begun = body.appointment_id && findPreparation(account, body.appointment_id);
   if (begun) return begun;
   const chat = newChat(account, body);
@@ -56,6 +60,8 @@ export function createChat(account: Account, body: Partial<NewCase>, partner?: P
       if (halfway) return halfway;
     }
     if (partner) chat.interview?.given.push(PARTNERS_MEMBER);
+    if (words)
+      chat.interview?.given.push(...toldInSearch(words), ...(soundsDangerous(words) ? [SOUNDS_DANGEROUS] : []));
     // Its pages over the chat lead back to both.
     if (chat.type === 'post_anamnestic') chat.interview?.given.push(`chat:${chat.id}`, `case:${chat.caseId}`);
     if (chat.type === ChatType.Intake) prepareVisit(chat, chat.interview, body);
@@ -64,6 +70,17 @@ export function createChat(account: Account, body: Partial<NewCase>, partner?: P
   chats.current.unshift(chat);
   return chat;
 }
+
+/** Whoever found nothing that fits has told already what is wrong. */
+function wordsSearched({ subject, search_session_id: session }: Partial<NewCase>): string | undefined {
+  return subject === 'other_issue' && session ? searches.get(session).trim() || undefined : undefined;
+}
+
+/** The chat begins with them, in place of the entry that was pressed. */
+const inWords = ({ selection, messages, ...body }: Partial<NewCase>, words: string): Partial<NewCase> => ({
+  ...body,
+  messages: messages?.map((message) => ({ ...message, userSelection: words })),
+});
 
 /** Questions before a visit that were left halfway go on where they were. */
 function findPreparation(account: Account, appointmentId: string): Chat | undefined {

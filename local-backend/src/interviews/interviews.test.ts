@@ -2,6 +2,7 @@ import type { NewCase, ServerMessage } from '#/wire/src/chat';
 import { type Partner, PartnerType } from '#/wire/src/editions';
 import type { ServerOption } from '#/wire/src/messages/question';
 import { IntentType } from '#/wire/src/search';
+import { searches } from '../catalogue/searches';
 import type { Chat } from '../chats/chat';
 import { goOn } from '../clinician/doctor-service';
 import { footerOf } from '../clinician/footers';
@@ -348,17 +349,29 @@ describe('a door of the home tab', () => {
     expect([open(chat)!.step.id, isListed(chat)]).toEqual(['complaint', false]);
     write(chat, words);
     expect(JSON.stringify(chat.messages)).toMatch(/911.*1-800-222-1222.*988/);
-    expect([isListed(chat), open(chat)?.step.id]).toEqual([true, reason ? 'reason' : 'urgent']);
-    if (reason) write(chat, reason);
+    expect([isListed(chat), open(chat)?.step.id]).toEqual([true, 'reason']);
+    write(chat, reason || 'none');
     expect([open(chat)?.step.id, chat.title, chat.type]).toEqual(['urgent', title, 'anamnestic']);
     if (reason) expect(sittingOf(chat)!.script.name).toBe(scriptNamed(reason)?.name);
 
     undoFrom(chat, chat.messages.findLast(({ sender_id }) => sender_id === 'ana')?._id, undefined);
-    if (reason) write(chat, 'none');
-    else write(chat, 'It hurts');
-    expect([sittingOf(chat)!.script.name, chat.title]).toEqual(['general', reason ? words : 'It hurts']);
+    write(chat, 'none');
+    expect([sittingOf(chat)!.script.name, chat.title]).toEqual(['general', reason ? words : title]);
     walk(chat);
     expect(chat.status).toBe('pending');
+  });
+
+  test('what is about no illness is none, and what was typed into a search isn’t asked for again', () => {
+    const chat = enter('urgent_care');
+    for (const value of ['Cancel my membership, they keep charging me', 'other_question']) write(chat, value);
+    expect(JSON.stringify(chat.messages.at(-2))).toMatch(/support can.*it costs nothing/);
+
+    searches.set('session', 'My knee is sore');
+    const messages = [
+      { type: 'symptom', data: { other_issue: true }, userInitiated: true, userSelection: 'Another concern' },
+    ];
+    const searched = start('other_issue', 'ana-member', { messages, search_session_id: 'session' });
+    expect([open(searched)?.step.id, searched.title]).toEqual(['reason', 'My knee is sore']);
   });
 
   test('urgent care and the door "Mental health" lead to one chat', () => {

@@ -14,4 +14,9 @@ const toScript = (name: string, care: CareId): Script => ({
   ],
 });
 
-export const requests: Script[] = WISHES.map((name) => toScript(name, careByReason[name] ?? 'question'));
+/** For whoever has written of something else than an illness. */
+export const OTHER_QUESTION = 'other_question';
+
+export const requests: Script[] = [...WISHES, OTHER_QUESTION].map((name) =>
+  toScript(name, careByReason[name] ?? 'question'),
+);

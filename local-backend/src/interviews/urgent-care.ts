@@ -6,18 +6,17 @@ import { inSpanish } from '../spanish/in-spanish';
 import { general } from './complaints/general';
 import { answer } from './questions/choices';
 import { ownWords } from './questions/inputs';
-import { factValue, type Interview, type Question, type Script, text } from './script';
+import { OTHER_QUESTION } from './requests';
+import { type Fact, factValue, type Interview, type Question, type Script, text } from './script';
 import { whoHelps } from './urgent-signs';
 
 const MOST_OFFERED = 4;
-const FOUND = 'found';
-const NONE = { value: 'none', display: 'None of these' };
+const NONE = 'none';
+const NOT_ILL = { value: OTHER_QUESTION, display: 'It’s not about an illness' };
 
 const offered = reasonsForCare
   .filter(({ isUnlisted }) => !isUnlisted)
   .map((reason) => ({ ...reason, alsoKnownAs: `${inSpanish(reason.name)} ${reason.alsoKnownAs ?? ''}` }));
-
-const fitting = (words = '') => findReasons(offered, words).slice(0, MOST_OFFERED);
 
 /** A refill has a chat of its own, which is begun on its own page. */
 function toOption({ code, name }: { code: string; name: string }): ServerOption {
@@ -25,7 +24,14 @@ function toOption({ code, name }: { code: string; name: string }): ServerOption 
   return { display: name, valueHandler: { type: 'navigation', data: { subtype: 'rx_triage' } } };
 }
 
-const optionsFor = ({ facts }: Interview) => [...fitting(factValue(facts, 'complaint')).map(toOption), NONE];
+function optionsFor({ facts }: Interview): ServerOption[] {
+  const found = findReasons(offered, factValue(facts, 'complaint')).slice(0, MOST_OFFERED);
+  return [
+    ...found.map(toOption),
+    { value: NONE, display: found.length ? 'None of these' : 'An illness or injury' },
+    NOT_ILL,
+  ];
+}
 
 const whichFits: Question = {
   ask: (interview) => [
@@ -40,32 +46,28 @@ const whichFits: Question = {
     optionsFor(interview).flatMap(({ value, display }) => (value ? answer(value, String(display)) : [])),
 };
 
-const story = ownWords({
-  adult: 'Hello {{name}}. What’s wrong? Tell me in your own words.',
-  child: 'What’s wrong with {{name}}? Tell me in your own words.',
-});
+const COMPLAINT = 'complaint';
+
+/** Known where the member has told already what is wrong, in a search. */
+export const toldInSearch = (words: string): Fact[] => [COMPLAINT, `${COMPLAINT}:${words}`];
 
 /** Finds out what is wrong. The interview on the reason that is chosen takes over, and else the general one. */
 export const urgentCare: Script = {
   name: 'urgent_care',
   steps: [
     {
-      id: 'complaint',
-      question: {
-        ...story,
-        read(given, interview) {
-          const words = story.read(given, interview);
-          return words && [...words, ...(fitting(words[0]).length ? [FOUND] : [])];
-        },
-      },
+      id: COMPLAINT,
+      question: ownWords({
+        adult: 'Hello {{name}}. What’s wrong? Tell me in your own words.',
+        child: 'What’s wrong with {{name}}? Tell me in your own words.',
+      }),
       saves: 'topic',
     },
     whoHelps,
-    { id: 'reason', when: [`complaint:${FOUND}`], question: whichFits, saves: 'reason' },
+    { id: 'reason', question: whichFits, saves: 'reason' },
   ],
   goesOnWith(facts) {
-    const chosen = factValue(facts, 'reason') ?? (facts.has(`complaint:${FOUND}`) ? undefined : NONE.value);
-    if (!chosen || !facts.has('help')) return undefined;
-    return chosen === NONE.value ? general.code : chosen;
+    const chosen = factValue(facts, 'reason');
+    return chosen === NONE ? general.code : chosen;
   },
 };

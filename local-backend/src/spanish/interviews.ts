@@ -19,6 +19,8 @@ export const interviews = {
     'Esta consulta está reservada para usted. Para un menor, reserve una desde su perfil. Otra persona adulta necesita su propia cuenta.',
   'Does it burn or hurt to pass urine?': '¿Le arde o le duele al orinar?',
   'Another medication': 'Otro medicamento',
+  'It’s not about an illness': 'Otra cosa, no una enfermedad',
+  'An illness or injury': 'Una enfermedad o lesión',
   'Which of these fits best?': '¿Cuál de estas opciones describe mejor lo que pasa?',
   Done: 'Listo',
   'None of these': 'Nada de esto',
@@ -368,14 +370,10 @@ export const interviews = {
   'How long has it bothered you?': '¿Desde cuándo le molesta?',
   'Some months': 'Unos meses',
   'More than a year': 'Más de un año',
-  'Do you take nitrates for your heart, such as nitroglycerin?':
-    '¿Toma nitratos para el corazón, como la nitroglicerina?',
-  'Thank you for telling me. With nitrates, this treatment can lower your blood pressure dangerously.':
-    'Gracias por decírmelo. Con nitratos, este tratamiento puede bajarle la presión arterial de forma peligrosa.',
+  'Thank you for telling me. Then it may not be safe for you. **Please ask a doctor in person**: your regular doctor’s office, or a urologist.':
+    'Gracias por decírmelo. Entonces quizás no sea seguro para usted. **Pregunte a un médico en persona**: el consultorio de su médico habitual o un urólogo.',
   'Thank you. A clinician now looks at your answers and your order, and writes to you here.':
     'Gracias. Un profesional revisa ahora sus respuestas y su pedido, y le escribirá aquí.',
-  'Please talk to a doctor in person about what is safe for you.':
-    'Hable en persona con un médico sobre lo que es seguro para usted.',
   'Let’s renew your prescription, {{name}}.': 'Vamos a renovar su receta, {{name}}.',
   'You take {{medication}}.': 'Toma {{medication}}.',
   '{{name}} takes {{medication}}.': '{{name}} toma {{medication}}.',
@@ -406,8 +404,10 @@ export const interviews = {
   'Is {{name}} pregnant, or could she be?': '¿{{name}} está embarazada o podría estarlo?',
   'Thank you. A clinician now reviews your request, and writes to you here.':
     'Gracias. Ahora un profesional revisa su solicitud y le escribirá aquí.',
-  'What can be ordered here is for adult men only. A clinician can tell what helps instead.':
-    'Lo que se puede pedir aquí es solo para hombres adultos. Un profesional puede decir qué ayuda en su lugar.',
+  'What can be ordered here is for adult men only. For you, a gynecologist or your regular doctor’s office can tell what helps.':
+    'Lo que se puede pedir aquí es solo para hombres adultos. A usted pueden decirle qué le ayuda un ginecólogo o el consultorio de su médico habitual.',
+  'What can be ordered here is for adult men only. For {{name}}, the pediatrician’s office can tell what helps.':
+    'Lo que se puede pedir aquí es solo para hombres adultos. En el caso de {{name}}, el consultorio del pediatra puede decir qué ayuda.',
   'Has the dose changed since you last got it?': '¿Ha cambiado la dosis desde la última vez?',
   'Who prescribed it, and who filled it last?': '¿Quién lo recetó y qué farmacia lo surtió la última vez?',
   'Enter the details': 'Escribir los datos',

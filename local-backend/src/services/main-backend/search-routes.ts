@@ -6,6 +6,7 @@ import { conditions, type MedicalTerm, specializations, tests } from '../../cata
 import { readLimit } from '../../catalogue/read-limit';
 import { type ReasonForCare, reasonsForCare, urgentReason } from '../../catalogue/reasons-for-care';
 import { searchNames } from '../../catalogue/search';
+import { searches } from '../../catalogue/searches';
 import { chatsOf } from '../../chats/chat';
 import { listedChatsOf } from '../../dialogue/listed-chats';
 import { scriptNamed } from '../../interviews/scripts';
@@ -17,7 +18,8 @@ export const searchRoutes = new Hono<SignedIn>();
 
 searchRoutes.get('/search/intents', (context) => {
   const { account } = context.var;
-  const { q, limit, is_additional_complaint, interview_id } = context.req.query();
+  const { q = '', limit, is_additional_complaint, interview_id, search_session_id: session } = context.req.query();
+  if (session) searches.set(session, q);
   const excluded = [
     ...(context.req.queries('excludeActions') ?? []),
     ...(context.req.queries('excludeActions[]') ?? []),
