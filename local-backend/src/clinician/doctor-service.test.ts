@@ -214,7 +214,7 @@ test.each([
   ['payment', lines.CARE_TEAM.unpaid],
   ['results', lines.CARE_TEAM.test],
   ['renewal', lines.CARE_TEAM.prescription],
-  ['insurance', lines.CARE_TEAM.insurance],
+  ['insurance', 'No insurance is on file here'],
   ['something_else', 'support can'],
 ])('the care team names who helps in need, and answers %s once it is pressed', (topic, answer) => {
   chat = newChat(accountById('ana')!, { type: 'care_team' });

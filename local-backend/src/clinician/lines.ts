@@ -72,7 +72,9 @@ export const anotherMedicine = (medications: string) =>
   `${medications} may be the wrong medicine then, so I won’t renew it. Please ask a doctor in person today whether to stop it, and what to take instead.`;
 
 export const PLAN_ENDED =
-  'I’ve ended your plan for {{medicine}}: it may not go with what I know now. Nothing more is charged or sent. Ask a pharmacist or a doctor today, before you take any more of it.';
+  'I’ve ended your plan for {{medicine}}: it may not go with {{reason}}. Nothing more is charged or sent. Ask a pharmacist or a doctor today, before you take any of it.';
+
+export const PLAN_GOES_ON = 'Thank you. Then your plan goes on.';
 
 export const FAREWELL = 'Take care of yourself. You can write to us again at any time.';
 
@@ -98,8 +100,10 @@ export const CARE_TEAM = {
   test: 'Your clinician writes to you in the visit’s chat as soon as the laboratory has sent the result.',
   noTest: 'No test has been ordered for you here so far.',
   paid: (amount: string, card: string) => `Your last payment was ${amount}, with ${card}.`,
-  insurance:
-    'Your insurer can tell you what it covers. The number is on your insurance card. If you have a new insurance, show us its card when you register for your next visit.',
+  insured: (price: string) =>
+    `Your insurance is on file, and a visit here comes to ${price}. What else it covers, your insurer can tell: the number is on your insurance card.`,
+  uninsured: (price: string) =>
+    `No insurance is on file here, so a visit costs ${price}. Your insurer can tell whether it pays that back: the number is on your insurance card.`,
   unpaid: 'You haven’t paid anything with us so far.',
 };
 

@@ -367,7 +367,7 @@ describe('a door of the home tab', () => {
     expect(JSON.stringify(chat.messages.at(-2))).toMatch(/support can.*it costs nothing/);
 
     searches.set('session', 'My knee is sore');
-    const messages = [
+    const messages: NewCase['messages'] = [
       { type: 'symptom', data: { other_issue: true }, userInitiated: true, userSelection: 'Another concern' },
     ];
     const searched = start('other_issue', 'ana-member', { messages, search_session_id: 'session' });

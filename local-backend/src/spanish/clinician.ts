@@ -34,8 +34,9 @@ export const clinician = {
   'The laboratory’s document': 'El documento del laboratorio',
   'Open the result': 'Abrir el resultado',
   'Ask who can prescribe it': 'Pregunte quién puede recetarlo',
-  'I’ve ended your plan for {{medicine}}: it may not go with what I know now. Nothing more is charged or sent. Ask a pharmacist or a doctor today, before you take any more of it.':
-    'Terminé su plan de {{medicine}}: quizás no vaya bien con lo que sé ahora. No se cobra ni se envía nada más. Pregunte hoy en la farmacia o a un médico antes de tomar más.',
+  'I’ve ended your plan for {{medicine}}: it may not go with {{reason}}. Nothing more is charged or sent. Ask a pharmacist or a doctor today, before you take any of it.':
+    'Terminé su plan de {{medicine}}: quizás no vaya bien con {{reason}}. No se cobra ni se envía nada más. Pregunte hoy en la farmacia o a un médico antes de tomarlo.',
+  'Thank you. Then your plan goes on.': 'Gracias. Entonces su plan sigue adelante.',
   'what I know now': 'lo que sé ahora',
   '“{{entry}}” in the health records': '«{{entry}}» en los datos de salud',
   'a blood pressure of {{reading}}': 'una presión arterial de {{reading}}',
@@ -64,8 +65,10 @@ export const clinician = {
     'Su médico le escribe en el chat de la consulta en cuanto el laboratorio envía el resultado.',
   'Your last payment was {{amount}}, with {{card}}.': 'Su último pago fue de {{amount}}, con {{card}}.',
   'You haven’t paid anything with us so far.': 'Hasta ahora no nos ha pagado nada.',
-  'Your insurer can tell you what it covers. The number is on your insurance card. If you have a new insurance, show us its card when you register for your next visit.':
-    'Su aseguradora puede decirle qué cubre. El número está en su tarjeta del seguro. Si tiene un seguro nuevo, muéstrenos su tarjeta al registrarse para su próxima consulta.',
+  'Your insurance is on file, and a visit here comes to {{price}}. What else it covers, your insurer can tell: the number is on your insurance card.':
+    'Tenemos su seguro registrado, y una consulta aquí le sale en {{price}}. Su aseguradora le dice qué más cubre: el número está en su tarjeta del seguro.',
+  'No insurance is on file here, so a visit costs {{price}}. Your insurer can tell whether it pays that back: the number is on your insurance card.':
+    'Aquí no tenemos un seguro suyo, así que una consulta cuesta {{price}}. Su aseguradora le dice si se lo devuelve: el número está en su tarjeta del seguro.',
   'The visit ended at {{localTime}}': 'La consulta terminó · {{localTime}}',
   'How was your visit?': '¿Cómo fue su consulta?',
   Great: 'Muy bien',
@@ -89,8 +92,8 @@ export const clinician = {
   'Thank you. I’ll call you here in a moment.': 'Gracias. Le llamo aquí en un momento.',
 
   'Care team': 'Equipo de atención',
-  'I’ve read your answers. This treatment may not be safe for you, so I can’t prescribe it from here.':
-    'Leí sus respuestas. Este tratamiento quizá no sea seguro para usted, así que no puedo recetárselo desde aquí.',
+  'I’ve read your answers. This treatment may not be safe for you, so I can’t prescribe it from here. Your regular doctor’s office can tell what helps instead.':
+    'Leí sus respuestas. Este tratamiento quizás no sea seguro para usted, así que no puedo recetárselo desde aquí. El consultorio de su médico habitual puede decirle qué le ayuda en su lugar.',
   'You already get {{medication}} by mail, so I haven’t approved a second order. If you would like to change, cancel the plan that you have first.':
     'Ya recibe {{medication}} por correo, así que no aprobé un segundo pedido. Si quiere cambiar, cancele primero el plan que tiene.',
   'There is no treatment that I can prescribe from here. A doctor in person can tell what helps.':
@@ -148,8 +151,6 @@ export const clinician = {
   'Fill in the history': 'Completar los antecedentes',
   'Thank you, I can see the history now.': 'Gracias, ya puedo ver los antecedentes.',
   'Of course. Ask me whenever you would like to fill it in.': 'Por supuesto. Pídamelo cuando quiera completarlos.',
-  'Before I refill anything, I’d like to talk with you about your answers.':
-    'Antes de renovar nada, quiero hablar con usted sobre sus respuestas.',
   'Thank you, I can see what you added.': 'Gracias, ya veo lo que agregó.',
   'Thank you for looking it over.': 'Gracias por revisarlo.',
   Tobacco: 'Tabaco',

@@ -355,6 +355,8 @@ test('all that she says has its Spanish', () => {
     .flatMap((id) => answerOn(typed, id));
   hear({ ...typed, messages: [...typed.messages, ...answers] });
   expect(
-    [...missing].filter((text) => !/^(Amoxicillin|Ibuprofen|Lisinopril|Penicillin|Sumatriptan)$|\{\{localTime/.test(text)),
+    [...missing].filter(
+      (text) => !/^(\$35|Amoxicillin|Ibuprofen|Lisinopril|Penicillin|Sumatriptan)$|\{\{localTime/.test(text),
+    ),
   ).toEqual([]);
 });

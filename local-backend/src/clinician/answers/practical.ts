@@ -3,8 +3,8 @@ import { referTo } from '../../care-plan/orders';
 import type { Chat } from '../../chats/chat';
 import { findVisitPayment } from '../../payments/ledger';
 import { receiptTextOf } from '../../payments/receipt';
-import { announcePrice } from '../../payments/visit-payment';
-import { wallets } from '../../payments/wallets';
+import { announcePrice, isCovered, visitPriceText } from '../../payments/visit-payment';
+import { insurances, wallets } from '../../payments/wallets';
 import { CARE_TEAM } from '../lines';
 import { bloodPressureForm } from '../sendables/blood-pressure-form';
 import { pharmacyRequest } from '../sendables/pharmacy-request';
@@ -49,7 +49,13 @@ export const practicalTopics = {
     ],
   },
   payment: { question: 'What did I pay?', answer: ({ chat }) => [lastPaymentOf(chat.ownerId)] },
-  insurance: { question: 'What does my insurance cover?', answer: () => [CARE_TEAM.insurance] },
+  insurance: {
+    question: 'What does my insurance cover?',
+    answer({ chat: { memberId } }) {
+      const price = visitPriceText(memberId).toLowerCase();
+      return [(isCovered(insurances.get(memberId)?.status) ? CARE_TEAM.insured : CARE_TEAM.uninsured)(price)];
+    },
+  },
   sickNote: {
     question: 'Can I have a note for work or school?',
     answer: () => [

@@ -32,19 +32,21 @@ export function clinicianTool() {
         const update = tool(
           'clinician',
           async ({ chat, text, sendable }, action) => {
-            if (!chat.value) throw new Error('No chat is open with a clinician.');
+            if (!chat.value) throw new Error('Choose a chat that waits for a clinician or has one.');
             const path = action === 'send' ? 'send/' + sendable.value : action;
             await control('POST', 'clinician/' + chat.value + '/' + path, { text: text.value });
             if (action === 'write') text.value = '';
             return done[action];
           },
           async ({ chat }) => {
-            const chats = await control('GET', 'chats');
-            const options = chats
-              .filter(({ visitType, status }) => visitType === 'virtual_doctor' && status in states)
-              .map(({ id, title, ownerId, status }) =>
-                new Option(title + ' (' + ownerId + ', ' + states[status] + ')', id, false, id === chat.value));
-            chat.replaceChildren(...options);
+            const [chats, people] = await Promise.all([control('GET', 'chats'), control('GET', 'people')]);
+            const nameOf = (ownerId) => people.find(({ id }) => id === ownerId)?.name ?? ownerId;
+            const open = chats.filter(({ visitType, status }) => visitType === 'virtual_doctor' && status in states);
+            // Once the chosen chat is over, the next press must not reach another.
+            const isOver = chat.value && !open.some(({ id }) => id === chat.value);
+            const options = open.map(({ id, title, ownerId, status }) =>
+              new Option(title + ' (' + nameOf(ownerId) + ', ' + states[status] + ')', id, false, id === chat.value));
+            chat.replaceChildren(...(isOver ? [new Option('Choose a chat', '', false, true)] : []), ...options);
           },
         );
         // The focus comes back from the app, where a visit may have begun.
