@@ -1,8 +1,11 @@
+import { chats } from './chats/chat';
 import { resetAll } from './core/seeded';
 import { send } from './core/test-client';
+import { newChat } from './dialogue/create-chat';
 import { accountById } from './people/accounts';
 import { provePlanLogin } from './people/plan-logins';
 import { issuePair } from './people/tokens';
+import { hearMedicineAnswer } from './prescribing/medicine-check';
 import { appointmentOf } from './visits/appointments';
 
 let token = '';
@@ -26,14 +29,17 @@ const slot = {
   schedule: { reference: 'Schedule/patel' },
 };
 const laterSlot = { ...slot, start: '2030-01-07T16:00:00.000Z' };
-const treatment = { treatmentType: 'ed', medications: [{ price: 'sildenafil-50-every-1', quantity: 6 }] };
+const treatment = { treatmentType: 'bc', medications: [{ price: 'norethindrone-035-every-1', quantity: 28 }] };
 
 beforeAll(async () => {
   resetAll();
   token = (await issuePair('ana', 'drelm_app', 'main')).access_token;
+  const asking = newChat(accountById('ana')!, { type: 'post_anamnestic', subject: 'birth_control' });
+  hearMedicineAnswer(asking, true);
+  chats.current.push(asking);
   const setup: Array<[name: string, operation: string, body: unknown]> = [
     ['address', 'POST /main/api/v2/addresses', { address, is_default: true }],
-    ['plan', 'POST /main/api/v2/treatment-plans', treatment],
+    ['plan', 'POST /main/api/v2/treatment-plans', { ...treatment, drelmpyCaseId: asking.caseId }],
     ['invoice', 'POST /payments/api/v3/users/authenticated/invoices', { priceId: 'price-one-time' }],
     ['otherInvoice', 'POST /payments/api/v3/users/authenticated/invoices', { priceId: 'price-one-time' }],
     ['order', 'POST /payments/api/v3/users/authenticated/orders', { skuId: 'price-one-time' }],
@@ -48,6 +54,7 @@ beforeAll(async () => {
     const { id, flowId, instance_id } = (await ask(operation, body)).reply;
     made[name] = id ?? flowId ?? instance_id;
   }
+  await ask('POST /control/treatments/ana/approve');
   // Nobody can check in earlier.
   appointmentOf('ana', made.visit).record.start = new Date().toISOString();
   const card = { number: '4242 4242 4242 4242', month: 4, year: 2040 };
@@ -188,7 +195,7 @@ const operations: Array<[operation: string, reads?: string, body?: unknown]> = [
   ['GET /main/api/v2/treatment-plans/erectile-dysfunction/options', 'medications shipping coupons additional_items'],
   ['POST /main/api/v2/treatment-plans/orders/preview', 'items discounts total', { items: treatment.medications }],
   ['GET /main/api/v2/treatment-plans/bh-results', 'scores ranges content'],
-  ['PUT /main/api/v2/treatment-plans/{plan}', 'id', { status: 'approved' }],
+  ['PUT /main/api/v2/treatment-plans/{plan}', 'id', { shippingAddress: '{address}' }],
   ['POST /main/api/v2/treatment-plans/{plan}/accept', 'status'],
   ['POST /main/api/v2/treatment-plans/{plan}/cancel', 'status'],
   ['POST /main/api/v2/treatment-plans/{plan}/resume', 'status'],

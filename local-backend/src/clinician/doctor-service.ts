@@ -15,7 +15,7 @@ import { insuranceRequest, takeInsuranceAnswer } from '../payments/insurance-req
 import { receiptsIn } from '../payments/receipt';
 import { owesForVisit, refundVisit, settleVisit } from '../payments/visit-payment';
 import { hearDoubt } from '../prescribing/medicine-check';
-import { taken } from '../prescribing/take-back';
+import { isInDoubt } from '../prescribing/take-back';
 import { soundsDangerous, WHO_HELPS } from '../safety/dangers';
 import { endVisitCalls } from '../services/video/visit-calls';
 import { hesitate } from '../terse/hesitate';
@@ -61,6 +61,9 @@ const course: Partial<Record<Phase, Course>> = {
   message_left: {
     next(chat) {
       if (!owesForVisit(chat)) later(chat, JOINS_AFTER, () => join(chat));
+    },
+    heard(chat) {
+      if (isInDoubt(chat)) later(chat, TYPES_FOR, () => passOn(chat));
     },
   },
   with_clinician: { heard: (chat) => later(chat, TYPES_FOR, () => answer(chat)) },
@@ -162,7 +165,7 @@ function followAnswer(chat: Chat, press: Press): Said[] {
   if (press.question === dangerQuestion && press.answer.data?.value === false && isOnlyThereForDanger(chat)) {
     chat.talk = undefined;
     enter(chat, 'message_left');
-    return [words(lines.COME_TO_TALK, ProviderType.CX)];
+    return [words(lines.COME_TO_TALK, ProviderType.CX), ...(isInDoubt(chat) ? put(medicineCheck, chat) : [])];
   }
   const said = [...receiptsIn(chat), ...spoken(chat, replyIn(chat, press))];
   if (press.question === paymentPage) goOn(chat);
@@ -178,7 +181,7 @@ const isOnlyThereForDanger = (chat: Chat) => chat.talk?.hasToBegin === true && o
 
 /** Support has the message. A doubt about what somebody takes because of us can't wait for a visit that is still to be paid. */
 function passOn(chat: Chat): void {
-  const question = chat.isDoubted && taken(chat).length && owesForVisit(chat) ? put(medicineCheck, chat) : [];
+  const question = isInDoubt(chat) && owesForVisit(chat) ? put(medicineCheck, chat) : [];
   const thanks = [advice(WHO_HELPS, ProviderType.CX), words(lines.SUPPORT_REPLY, ProviderType.CX)];
   sayLive(chat, [...thanks, ...question]);
   enter(chat, 'message_left');

@@ -7,10 +7,11 @@ import { told } from '../chats/wording';
 import { STAYS_TRUE_FOR } from '../conditions/found-conditions';
 import { clock } from '../core/clock';
 import { refundVisit } from '../payments/visit-payment';
-import { taken } from '../prescribing/take-back';
+import { isInDoubt } from '../prescribing/take-back';
 import { WHO_HELPS } from '../safety/dangers';
+import { runningPlansOf } from '../treatments/treatment-plans';
 import { answerOn, GOODBYE, isTopic, noteAnswered, SOMETHING_ELSE } from './answers/topics';
-import { onlyRefers } from './care-of';
+import { careOf, onlyRefers } from './care-of';
 import { heardIn, tells } from './heard';
 import { GREETING_AGAIN, GREETING_ON_REFILL, KIND_REPLY, PHOTO_REPLY, script } from './lines';
 import { keptIn, medicineIn, takesPrescription } from './medicine-in';
@@ -19,6 +20,7 @@ import { careTeamMenu } from './sendables/care-team-menu';
 import { dangerQuestion } from './sendables/danger-question';
 import { finding } from './sendables/finding';
 import { medicineCheck } from './sendables/medicine-check';
+import { referralCard, urgentCare } from './sendables/referral-card';
 import { offerRefill } from './sendables/refill-offer';
 import { topicMenu } from './sendables/topic-menu';
 import { visitOf } from './visit';
@@ -39,7 +41,16 @@ export function replyIn(chat: Chat, press?: Press): Said[] | undefined {
   if (danger) return danger;
   if (chat.talk?.hasToBegin) return begin(chat);
   if (press && press.question !== dangerQuestion) return answerTo(chat, press);
-  return endWith(chat, topicMenu, hear(chat));
+  // A parcel waits for the answer. What was picked up is asked about before she says goodbye.
+  const holdsUpParcel = chat.isDoubted && runningPlansOf(chat.caseId).length > 0;
+  return endWith(chat, holdsUpParcel ? medicineCheck : topicMenu, [...hear(chat), ...hearOfNews(chat)]);
+}
+
+/** Some days after the questions on an illness, somebody writes about what they take against it, or about something new. */
+function hearOfNews(chat: Chat): Said[] {
+  if (careOf(chat) !== 'outdated' || !heardIn(chat).some(tells)) return [];
+  if (isInDoubt(chat)) return put(medicineCheck, chat);
+  return [words(told(chat, urgentCare.words)), referralCard(urgentCare, chat)];
 }
 
 /** Only its buttons answer the question about a danger, and nothing else is said to somebody who is in one. */
@@ -99,17 +110,20 @@ function hear(chat: Chat): Said[] {
  * ends, also what helps without one. What was prescribed waits for it, too, once something was written since.
  */
 export function waitsForCheck(chat: Chat, isLast = false): boolean {
-  if (chat.renewal === 'to_talk_over' || (chat.isDoubted && taken(chat).length)) return true;
+  if (chat.renewal === 'to_talk_over' || isInDoubt(chat)) return true;
   if (chat.renewal || keptIn(chat)) return false;
   return medicineIn(chat) === 'ask' && (isLast || takesPrescription(chat));
 }
 
 const TELLS = ['text', 'textNote', 'doctor_diagnosis', 'care_plan_widget', 'video_call'];
 
-/** With her question, unless she has asked something, or somebody plays her. Nobody pays to be sent elsewhere. */
+/**
+ * With her question, unless she has asked something, or somebody plays her. The one before a medicine can be answered without
+ * her. Nobody pays to be sent elsewhere.
+ */
 function endWith(chat: Chat, question: Sendable, said: Said[] = []): Said[] {
   const { phase, meanwhile } = visitOf(chat);
-  if (phase !== 'with_clinician' || meanwhile.isPlayed) return said;
+  if (meanwhile.isPlayed || (phase !== 'with_clinician' && question !== medicineCheck)) return said;
   const isAsking = said.length > 0 && !TELLS.includes(said.at(-1)?.type ?? '');
   if (isAsking) return said;
   const refund = onlyRefers(chat) ? refundVisit(chat) : undefined;
@@ -122,13 +136,19 @@ export function careTeamReplyTo(chat: Chat): Said[] {
 }
 
 /** Her newest question takes the place of those before, which can't be answered any more. */
-export function instead({ messages }: Chat, said: Said[]): Said[] {
-  const former = [topicMenu, medicineCheck, dangerQuestion, careTeamMenu].flatMap((sendable) => {
-    const asked = messages.findLast(({ type, source }) => type === 'question' && source === sourceOf(sendable));
-    return asked && !messages.some(({ question_info }) => question_info?.question_id === asked._id) ? [asked] : [];
-  });
+export function instead(chat: Chat, said: Said[]): Said[] {
+  const former = [topicMenu, medicineCheck, dangerQuestion, careTeamMenu].flatMap(
+    (sendable) => findOpen(chat, sendable) ?? [],
+  );
   return said.map((message, index) => {
     const question_id = former[index]?._id;
     return question_id && !message.question_info ? { ...message, question_info: { question_id } } : message;
   });
+}
+
+/** The newest question of its kind, unless it was answered. */
+export function findOpen({ messages }: Chat, sendable: Sendable): ServerMessage | undefined {
+  const asked = messages.findLast(({ type, source }) => type === 'question' && source === sourceOf(sendable));
+  const isOpen = asked && !messages.some(({ question_info }) => question_info?.question_id === asked._id);
+  return isOpen ? asked : undefined;
 }

@@ -1,38 +1,13 @@
 import { ChatContentModalSubtypes } from '#/wire/src/messages/chat-content-modal';
-import { modal } from './pages';
-import { buttons, yesNo } from './questions/choices';
-import { factValue, type Question, type Script, tells } from './script';
+import { modal, pageToRead } from './pages';
+import { buttons, wayOut } from './questions/choices';
+import { medicineCheck } from './questions/medicine-check';
+import { factValue, type Script, tells } from './script';
 
 /** Known once the member has chosen a treatment outside the chat. */
 export const TREATMENT_CHOSEN = 'treatment_chosen';
 
 const ED = 'erectile_dysfunction';
-
-/** The member chooses on pages over the chat. The app answers when the order is placed. */
-const preferences: Question = {
-  ask: ({ facts }) => [
-    modal(ChatContentModalSubtypes.TREATMENT_PREFERENCES, {
-      chief_complaint: ED,
-      chat_id: factValue(facts, 'chat'),
-      chief_case_id: factValue(facts, 'case'),
-    }),
-  ],
-  read: () => [],
-  samples: () => [{ type: 'answer' }],
-};
-
-/** The value is "safe" once the assessment has been taken again and nothing speaks against the treatment. */
-const rejection: Question = {
-  ask: () => [
-    modal(ChatContentModalSubtypes.ASSESSMENT_REJECTED, { chief_complaint: ED, enable_assessment_date: null }),
-  ],
-  read({ data }) {
-    const { nitrates, heart } = Object(Object(data).result);
-    return [nitrates === 'no' && heart === 'no' ? 'safe' : 'unsafe'];
-  },
-  samples: () =>
-    ['no', 'yes'].map((given) => ({ type: 'answer', data: { result: { nitrates: given, heart: given } } })),
-};
 
 /** Medication by mail: is it safe, and which shall it be? */
 export const treatment: Script = {
@@ -42,8 +17,16 @@ export const treatment: Script = {
     {
       id: 'unsuited',
       whenAny: ['female', 'child'],
-      tell: tells('What can be ordered here is for adult men only. A clinician can tell what helps instead.'),
-      handsOver: true,
+      question: wayOut(
+        {
+          adult:
+            'What can be ordered here is for adult men only. For you, a gynecologist or your regular doctor’s office can tell what helps.',
+          child:
+            'What can be ordered here is for adult men only. For {{name}}, the pediatrician’s office can tell what helps.',
+        },
+        'Back to home',
+        'go_to_home',
+      ),
     },
     {
       id: 'greeting',
@@ -57,29 +40,40 @@ export const treatment: Script = {
         years: 'More than a year',
       }),
     },
-    { id: 'nitrates', question: yesNo('Do you take nitrates for your heart, such as nitroglycerin?') },
+    { id: 'check', question: medicineCheck(), saves: 'medicineCheck' },
     {
-      id: 'unsafe',
-      when: ['nitrates:yes'],
-      tell: tells('Thank you for telling me. With nitrates, this treatment can lower your blood pressure dangerously.'),
+      id: 'in_person',
+      when: ['check:yes'],
+      tell: tells(
+        'Thank you for telling me. Then it may not be safe for you. **Please ask a doctor in person**: your regular doctor’s office, or a urologist.',
+      ),
     },
-    { id: 'rejection', when: ['unsafe'], question: rejection },
+    // It says so once more. Nothing leads from there to an order.
+    {
+      id: 'rejection',
+      when: ['in_person'],
+      question: pageToRead(() => [
+        modal(ChatContentModalSubtypes.ASSESSMENT_REJECTED, { chief_complaint: ED, enable_assessment_date: null }),
+      ]),
+    },
+    // The member chooses on pages over the chat. The app answers when the order is placed.
     {
       id: 'preferences',
-      whenAny: ['nitrates:no', 'rejection:safe'],
+      when: ['check:no'],
       unless: [TREATMENT_CHOSEN],
-      question: preferences,
+      question: pageToRead(({ facts }) => [
+        modal(ChatContentModalSubtypes.TREATMENT_PREFERENCES, {
+          chief_complaint: ED,
+          chat_id: factValue(facts, 'chat'),
+          chief_case_id: factValue(facts, 'case'),
+        }),
+      ]),
     },
     {
       id: 'hand_over',
-      whenAny: ['nitrates:no', 'rejection:safe'],
+      when: ['check:no'],
       tell: tells('Thank you. A clinician now looks at your answers and your order, and writes to you here.'),
       handsOver: true,
-    },
-    {
-      id: 'in_person',
-      when: ['rejection:unsafe'],
-      tell: tells('Please talk to a doctor in person about what is safe for you.'),
     },
   ],
 };

@@ -4,11 +4,13 @@ import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { addMessage, type Chat, chats } from '../chats/chat';
 import { say } from '../chats/say';
 import { clock } from '../core/clock';
+import { newId } from '../core/new-id';
 import { createChat, newChat } from '../dialogue/create-chat';
 import { askNext } from '../dialogue/interview-chat';
 import { insuranceWanted } from '../payments/insurance-request';
 import { checkCoverage } from '../payments/insurers';
 import { insurances, wallets } from '../payments/wallets';
+import { hearMedicineAnswer } from '../prescribing/medicine-check';
 import { extension } from '../visits/extensions';
 import { findFreeSlots, isQueueSlot } from '../visits/free-slots';
 import { bookVisit } from '../visits/visit-course';
@@ -50,8 +52,9 @@ export const beginnings: Record<string, Beginning> = {
         ...newChat(account, { type: 'post_anamnestic', subject: 'erectile_dysfunction' }),
         source: 'web',
       };
-      const answered = ['since', 'nitrates', 'nitrates:no'];
-      const given = [...answered, `chat:${chat.id}`, `case:${chat.caseId}`];
+      // The website asks the same before a medicine.
+      hearMedicineAnswer(chat, true);
+      const given = ['since', 'check', 'check:no', `chat:${chat.id}`, `case:${chat.caseId}`];
       chat.interview = { script: chat.subject, given };
       askNext(chat);
       chats.current.unshift(chat);
@@ -88,6 +91,13 @@ export const beginnings: Record<string, Beginning> = {
     begin(account) {
       const insurance = { payerName: 'harbor_health', memberId: 'HH 204 771' };
       insurances.set(memberOf(account, undefined).id, { ...insurance, ...checkCoverage(insurance) });
+    },
+  },
+  'has-address': {
+    label: 'Has given an address',
+    begin({ addresses }) {
+      const address = { line1: '21 Harbor St', city: 'Boston', state: 'MA', postal_code: '02110', country: 'US' };
+      addresses.push({ address, is_default: true, id: newId('address'), created_date: clock.now() });
     },
   },
   'email-unconfirmed': {

@@ -64,7 +64,11 @@ export function checkIn({ medicineCheck }: Pick<Chat, 'medicineCheck'>): Medicin
 export function hearMedicineAnswer(chat: Chat, isClear: boolean): void {
   if (checkIn(chat) !== 'risky') chat.medicineCheck = { isClear, at: clock.now() };
   chat.isDoubted = undefined;
+  for (const hear of answerListeners) hear(chat);
 }
+
+/** Hear of each chat in which the question was answered. */
+export const answerListeners = new Set<(chat: Chat) => void>();
 
 /** Something was written, and nobody has read it: what is taken because of us is in doubt until the question is answered. */
 export function hearDoubt(chat: Chat): void {

@@ -8,7 +8,7 @@ import { PLAN_ENDED, script } from '../clinician/lines';
 import { words } from '../clinician/sendable';
 import { refundVisit } from '../payments/visit-payment';
 import { recordListeners } from '../profile/health-records';
-import { medicationOf, runningPlansOf, stopPlan } from '../treatments/treatment-plans';
+import { medicationOf, patientOf, runningPlansOf, stopPlan, treatmentPlans } from '../treatments/treatment-plans';
 import { patientOnRecord } from './patient-on-record';
 import { isFinished, speaksAgainst } from './prescription-for';
 
@@ -22,6 +22,9 @@ export const taken = ({ caseId }: Pick<Case, 'caseId'>): string[] => [
 
 const takenFrom = (caseId: string) => prescribedIn({ caseId }).filter((one) => !isFinished(one));
 
+/** Something was written since, and what the patient takes waits for the next No. */
+export const isInDoubt = (chat: Chat): boolean => chat.isDoubted === true && taken(chat).length > 0;
+
 /**
  * Takes back whole what may harm: no pharmacy gets it, the care plan names it no more, a plan by mail ends, and what was paid
  * for it goes back. Returns what the case's chat says about it, with the reason where `mayHarm` names one.
@@ -31,8 +34,10 @@ export function takeBack(patient: Case, mayHarm: MayHarm = () => true): Said[] {
   const prescribed = takenFrom(caseId).filter(({ name, kilograms }) => mayHarm(name, kilograms));
   const mailed = runningPlansOf(caseId).filter((kept) => mayHarm(medicationOf(kept).name));
   const said = mailed.flatMap((kept) => {
+    const { name: medicine } = medicationOf(kept);
     const refund = stopPlan(kept);
-    return [told(patient, PLAN_ENDED, { medicine: medicationOf(kept).name }), ...(refund ? [refund] : [])];
+    const reason = reasonFor(mayHarm(medicine));
+    return [told(patient, PLAN_ENDED, { medicine, reason }), ...(refund ? [refund] : [])];
   });
   const plan = carePlanOfCase(caseId);
   if (plan && prescribed.length) {
@@ -41,7 +46,7 @@ export function takeBack(patient: Case, mayHarm: MayHarm = () => true): Said[] {
     const refund = chat && refundVisit(chat);
     const medicines = prescribed.map(({ name }) => name).join(', ');
     const [harm] = prescribed.map(({ name, kilograms }) => mayHarm(name, kilograms));
-    const reason = typeof harm === 'string' ? harm : 'what I know now';
+    const reason = reasonFor(harm);
     said.push(told(patient, script.takenBack, { medicines, reason }), ...(refund ? [refund] : []));
   }
   return said.map((text) => words(text));
@@ -49,9 +54,12 @@ export function takeBack(patient: Case, mayHarm: MayHarm = () => true): Said[] {
 
 type MayHarm = (name: string, dosedFor?: number) => string | boolean | undefined;
 
+const reasonFor = (harm: ReturnType<MayHarm>) => (typeof harm === 'string' ? harm : 'what I know now');
+
 /** Each new entry and reading is held against all that its patient takes because of us, and the chats say what follows. */
 recordListeners.add((memberId) => {
-  const cases: Case[] = [...carePlans.current, ...chats.current].filter((one) => one.memberId === memberId);
+  const mailed = treatmentPlans.current.map(patientOf);
+  const cases: Case[] = [...carePlans.current, ...chats.current, ...mailed].filter((one) => one.memberId === memberId);
   for (const patient of new Map(cases.map((one) => [one.caseId, one])).values()) {
     const onRecord = patientOnRecord(patient.ownerId, memberId);
     const said = takeBack(patient, (...medicine) => speaksAgainst(onRecord, ...medicine));

@@ -1,4 +1,5 @@
 import type { QuestionnaireOption, QuestionnaireQuestion, StaticScreenData } from '#/wire/src/questionnaires';
+import type { Chat } from '../chats/chat';
 import { pictures } from '../services/content/pictures';
 
 export interface Questionnaire {
@@ -11,6 +12,8 @@ export interface Questionnaire {
 export interface Step extends Omit<QuestionnaireQuestion, 'question_id' | '_id' | 'step_index'> {
   /** Unique within its questionnaire. */
   id: string;
+  /** In place of `content`, where that depends on the patient. */
+  contentFor?: (chat: Chat) => string | undefined;
   /** Without it the step is always asked. */
   askIf?: (answers: Answers) => boolean;
   /** Nothing is asked after it. */

@@ -66,10 +66,16 @@ export function findQuestion(chat: Chat, questionId: string | undefined): { run:
 export function toStep(chat: Chat, run: Run, stepId = run.path.at(-1)): QuestionnaireStep {
   const { steps } = questionnaireOf(run.type);
   const index = steps.findIndex(({ id }) => id === stepId);
-  const { id, askIf, isLast, ...question } = steps[index] ?? refuse(404, 'question_not_found');
+  const { id, askIf, isLast, contentFor, ...question } = steps[index] ?? refuse(404, 'question_not_found');
   const patient = question.subtype === 'blood-pressure' && { case_id: chat.caseId, member_id: run.memberId };
   return {
-    question: { ...question, ...patient, question_id: questionIdOf(run, id), step_index: run.path.indexOf(id) },
+    question: {
+      ...question,
+      ...patient,
+      content: contentFor?.(chat) ?? question.content,
+      question_id: questionIdOf(run, id),
+      step_index: run.path.indexOf(id),
+    },
     completion: (index + 1) / (steps.length + 1),
     disable_back: index === 0,
     previous_answer: run.answers[id],

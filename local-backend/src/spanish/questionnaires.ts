@@ -81,8 +81,8 @@ export const questionnaires = {
   'Please have your heart checked in person today. If your chest hurts now, call 911.':
     'Haga que le revisen el corazón en persona hoy mismo. Si le duele el pecho ahora, llame al 911.',
   'Do you take nitrates, such as nitroglycerin?': '¿Toma nitratos, como la nitroglicerina?',
-  'With nitrates this treatment can lower your blood pressure dangerously. Let’s find another way.':
-    'Con nitratos, este tratamiento puede bajarle la presión arterial de forma peligrosa. Busquemos otra opción.',
+  'Then this treatment may not be safe for you. Please ask a doctor in person what helps instead.':
+    'Entonces este tratamiento quizás no sea seguro para usted. Pregunte a un médico en persona qué le ayuda en su lugar.',
   'Back to my chats': 'Volver a mis chats',
   'How well does your treatment work?': '¿Qué tan bien funciona su tratamiento?',
   'Only sometimes': 'Solo a veces',

@@ -38,7 +38,7 @@ import { runs } from '../questionnaires/run';
 import { followLiveMessages } from '../services/live/live-messages';
 import { reject } from '../treatments/clinician-review';
 import { treatmentOptions } from '../treatments/treatment-options';
-import { prescribe } from '../treatments/treatment-plans';
+import { createPlan } from '../treatments/treatment-plans';
 import { pageInSpanish } from './answer-in-spanish';
 import { areas, inSpanish } from './in-spanish';
 import { mapTexts } from './map-texts';
@@ -298,7 +298,7 @@ test.each(PAGES)('the page %s', async (path) => {
 test('earlier chats, what began on the website, a treatment that is not prescribed, and codes', () => {
   const chat = visit();
   chats.current.push(chat);
-  reject(prescribe({ ...chat, subject: 'erectile_dysfunction' })!);
+  reject(createPlan(accountById('diego')!, { drelmpyCaseId: chat.caseId }));
   for (const { begin } of Object.values(beginnings)) begin(accountById('diego')!);
   hear(chats.current.map((one) => [toServerCase(one), toStartRecord(one)]));
   hear(Object.keys({ ...vouchers, UNKNOWN: {} }).map(readCoupon));

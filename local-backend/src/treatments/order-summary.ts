@@ -1,4 +1,4 @@
-import type { PricedItem, SummaryItem, TreatmentOrderSummary } from '#/wire/src/treatments';
+import type { MedicationData, PricedItem, SummaryItem, TreatmentOrderSummary } from '#/wire/src/treatments';
 import { refuse } from '../core/refuse';
 import { CARE_WITHOUT_PLAN, treatmentOptions } from './treatment-options';
 
@@ -23,7 +23,7 @@ function toSummaryItem({ price: priceId, quantity }: PricedItem): SummaryItem {
   for (const { medications, shipping, additional_items } of Object.values(treatmentOptions)) {
     for (const { medication_data: data, prices } of medications) {
       const price = prices.find(({ id }) => id === priceId);
-      if (price) return { type: 'medication', data, quantity, ...pick(price) };
+      if (price) return { type: 'medication', data, quantity, ...pick(price), ...periodOf(data, quantity) };
     }
     const shipped = shipping.options.find(({ id }) => id === priceId);
     if (shipped) return { type: 'shipping', quantity, ...pick(shipped) };
@@ -34,6 +34,12 @@ function toSummaryItem({ price: priceId, quantity }: PricedItem): SummaryItem {
     }
   }
   return refuse(400, 'unknown_price');
+}
+
+/** What is taken daily comes again when it is used up: a pack of 28 after four weeks. */
+function periodOf({ frequency }: MedicationData, quantity: number): Pick<SummaryItem, 'recurring'> | undefined {
+  const isInWeeks = frequency === 'daily' && quantity % 7 === 0;
+  return isInWeeks ? { recurring: { interval: 'week', interval_count: quantity / 7 } } : undefined;
 }
 
 function pick({ amount, currency, recurring }: Pick<SummaryItem, 'amount' | 'currency' | 'recurring'>) {

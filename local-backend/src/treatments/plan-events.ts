@@ -1,4 +1,5 @@
-import { approve, reject } from './clinician-review';
+import { clock } from '../core/clock';
+import { decide, reject } from './clinician-review';
 import { endPlan, type KeptPlan, moveShipment, renewPlan } from './treatment-plans';
 
 interface PlanEvent {
@@ -8,7 +9,7 @@ interface PlanEvent {
 
 /** What becomes of a plan by itself in time, and what its clinician may still want to know. */
 export const planEvents: Record<string, PlanEvent> = {
-  approve: { label: 'The clinician approves it', happen: approve },
+  approve: { label: 'The clinician approves it', happen: decide },
   reject: { label: 'The clinician rejects it', happen: (kept) => reject(kept) },
   confirm: {
     label: 'The clinician asks whether anything has changed',
@@ -22,9 +23,15 @@ export const planEvents: Record<string, PlanEvent> = {
       plan.action_required = { type: 'reassessment_required' };
     },
   },
-  ship: { label: 'The order ships', happen: ({ orders }) => moveShipment(orders[0], 'shipped') },
-  deliver: { label: 'The order arrives', happen: ({ orders }) => moveShipment(orders[0], 'delivered') },
-  renew: { label: 'The next order is due', happen: renewPlan },
+  ship: { label: 'The order ships', happen: (kept) => moveShipment(kept, 'shipped') },
+  deliver: { label: 'The order arrives', happen: (kept) => moveShipment(kept, 'delivered') },
+  renew: {
+    label: 'The next order is due',
+    happen(kept) {
+      if (kept.subscription) kept.subscription.periodEnd = clock.now();
+      renewPlan(kept);
+    },
+  },
   expire: { label: 'The plan expires', happen: (kept) => endPlan(kept, 'expired') },
   pickup: {
     label: 'It is picked up at a pharmacy, not mailed',

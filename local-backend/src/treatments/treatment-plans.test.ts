@@ -1,17 +1,19 @@
 import type { NewTreatmentPlan, TreatmentPlan, TreatmentPlanInfo } from '#/wire/src/treatments';
-import { chats } from '../chats/chat';
+import { type Chat, chats } from '../chats/chat';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { send } from '../core/test-client';
 import { createChat, newChat } from '../dialogue/create-chat';
 import { wallets } from '../payments/wallets';
 import { accountById } from '../people/accounts';
+import { beginnings } from '../people/beginnings';
 import { issuePair } from '../people/tokens';
+import { hearMedicineAnswer } from '../prescribing/medicine-check';
 import { healthRecords } from '../profile/health-records';
 import { cardsFor } from '../services/analytics/content-cards';
 import { inSpanish } from '../spanish/in-spanish';
 import { review } from './clinician-review';
-import { createPlan, prescribe } from './treatment-plans';
+import { acceptPlan, createPlan, nextOrder, prescribe } from './treatment-plans';
 
 const DAY = 24 * 60 * 60 * 1000;
 const PLANS = '/main/api/v2/treatment-plans';
@@ -28,8 +30,15 @@ const ask = (operation: string, body?: unknown) => send(operation, { token, body
 const charges = () => wallets.get('omar').ledger.map(({ outcome, amount }) => `${outcome} ${amount}`);
 const infoOf = async (id: string): Promise<TreatmentPlanInfo> => (await ask(`GET ${PLANS}/${id}/info`)).reply;
 
+/** The interview asks the question before a medicine. */
+function asks(id: string, subject = 'erectile_dysfunction'): Chat {
+  const chat = createChat(accountById(id)!, { type: 'post_anamnestic', subject });
+  hearMedicineAnswer(chat, true);
+  return chat;
+}
+
 async function order(changes: Partial<NewTreatmentPlan> = {}): Promise<TreatmentPlan> {
-  const chat = createChat(accountById('omar')!, { type: 'post_anamnestic', subject: 'erectile_dysfunction' });
+  const chat = asks('omar');
   const plan: Partial<NewTreatmentPlan> = {
     drelmpyCaseId: chat.caseId,
     medications: [{ price: 'sildenafil-50-every-1', quantity: 6 }],
@@ -86,7 +95,7 @@ test.each([
   const [systolic = 0, diastolic = 0] = pressure ?? [];
   const reading = { effectiveDateTime: new Date().toISOString(), systolic, diastolic, pulse: null };
   if (pressure) healthRecords.get(account.user.member_id).measurements.push(reading);
-  const { caseId } = createChat(account, { type: 'post_anamnestic', subject });
+  const { caseId } = asks(id, subject);
   const kept = createPlan(account, {
     drelmpyCaseId: caseId,
     medications: [{ price: `${medication}-every-1`, quantity: 4 }],
@@ -109,9 +118,11 @@ test('nobody gets the same treatment twice at a time, and whoever has cancelled 
   expect(await statusOfNext()).toBe('approved');
 });
 
-test('what a clinician prescribes by herself is for the patient of the chat', () => {
+test('what a clinician prescribes by herself is for the patient of the chat, and goes to an address of theirs', () => {
   const prescribed = (id: string, subject: string, member_id?: string) =>
     prescribe(newChat(accountById(id)!, { type: 'anamnestic', subject, member_id }))?.plan.treatment_type;
+  expect(prescribed('omar', 'erectile_dysfunction')).toBeUndefined();
+  for (const id of ['omar', 'ana']) beginnings['has-address']?.begin(accountById(id)!);
   expect([
     prescribed('omar', 'erectile_dysfunction'),
     prescribed('omar', 'sinus_pain'),
@@ -120,13 +131,17 @@ test('what a clinician prescribes by herself is for the patient of the chat', ()
   ]).toEqual(['ed', undefined, 'bc', undefined]);
 });
 
-test('pills for every day last until the next parcel', async () => {
-  const items = [{ price: 'norethindrone-035-every-1', quantity: 28 }];
-  const id = await accepted({ medications: items });
+test('pills for every day last until the next parcel, and its price says for how long', () => {
+  const medications = [{ price: 'norethindrone-035-every-1', quantity: 28 }];
+  const kept = createPlan(accountById('ana')!, { drelmpyCaseId: asks('ana').caseId, medications });
+  review(kept);
+  clock.advance(60_000);
+  expect(nextOrder(kept).items[0]?.recurring).toEqual({ interval: 'week', interval_count: 4 });
+  acceptPlan(kept);
   clock.advance(27 * DAY);
-  expect((await ask(`GET ${PLANS}/${id}/orders`)).reply).toHaveLength(1);
+  expect(kept.orders).toHaveLength(1);
   clock.advance(DAY);
-  expect((await ask(`GET ${PLANS}/${id}/orders`)).reply).toHaveLength(2);
+  expect(kept.orders).toHaveLength(2);
 });
 
 test('three months at once cost less', async () => {
@@ -139,9 +154,10 @@ test('three months at once cost less', async () => {
 });
 
 test('a cancelled plan ends with what is paid, unless it is resumed before', async () => {
-  const [kept, resumed] = [await accepted(), await accepted()];
-  for (const id of [kept, resumed]) await ask(`POST ${PLANS}/${id}/cancel`);
-  await ask(`POST ${PLANS}/${resumed}/resume`);
+  const kept = await accepted();
+  await ask(`POST ${PLANS}/${kept}/cancel`);
+  const resumed = await accepted();
+  for (const action of ['cancel', 'resume']) await ask(`POST ${PLANS}/${resumed}/${action}`);
   expect(await infoOf(kept)).toMatchObject({ subscription_cancel_at_period_end: true, subscription_status: 'active' });
   clock.advance(31 * DAY);
   expect(await infoOf(kept)).toMatchObject({ subscription_status: 'canceled' });

@@ -9,21 +9,25 @@ import type {
   TreatmentPlanChanges,
   TreatmentPlanInfo,
 } from '#/wire/src/treatments';
-import type { Chat } from '../chats/chat';
+import { type Chat, chats } from '../chats/chat';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
 import { charge, payingCard } from '../payments/ledger';
-import { type Wallet, wallets } from '../payments/wallets';
+import { type LedgerEntry, type Wallet, wallets } from '../payments/wallets';
 import { type Account, accountById } from '../people/accounts';
+import { decideOn } from '../prescribing/decide-on';
+import { checkIn } from '../prescribing/medicine-check';
 import { patientOnRecord } from '../prescribing/patient-on-record';
-import { prescriptionFor } from '../prescribing/prescription-for';
+import { speaksAgainst } from '../prescribing/prescription-for';
 import { toClinicDate } from '../visits/clinic-time';
 import { summarize } from './order-summary';
 
 export interface KeptPlan {
   ownerId: string;
+  /** Who takes it. */
+  memberId: string;
   plan: TreatmentPlan;
   items: PricedItem[];
   coupons: string[];
@@ -35,6 +39,8 @@ export interface KeptPlan {
   subscription?: { status: SubscriptionStatus; periodEnd: number; endsWithPeriod: boolean };
   /** The newest first. */
   orders: TreatmentOrder[];
+  /** Of the newest order. */
+  payment?: LedgerEntry;
 }
 
 const MINUTE = 60 * 1000;
@@ -47,23 +53,60 @@ const SHIPMENT: Array<[after: number, status: ShippingStatusResponse]> = [
   [10 * MINUTE, 'delivered'],
 ];
 
+/** Long enough to answer the question before a medicine, where it is still open. */
+const REMINDS_BEFORE = 3 * DAY;
+
 const ENDED: TreatmentPlan['status'][] = ['rejected', 'canceled', 'retired', 'expired'];
 
 export const treatmentPlans = seeded<KeptPlan[]>(() => []);
+
+/**
+ * Whether its medicine may be approved, charged and sent now. Where only the answer to the question before a medicine is
+ * missing, or something was written since, everything waits for the next No.
+ */
+export function mayGoOn(kept: KeptPlan): boolean | 'ask' {
+  const chat = chatOfPlan(kept);
+  const check = chat && checkIn(chat);
+  const patient = patientOnRecord(kept.ownerId, kept.memberId);
+  const { name } = medicationOf(kept);
+  if (kept.plan.status === 'pending') {
+    const decision = decideOn(patient, name, check);
+    return decision === 'ask' ? decision : decision !== undefined;
+  }
+  if (check === 'risky' || speaksAgainst(patient, name)) return false;
+  return chat?.isDoubted ? 'ask' : true;
+}
+
+/** Approved where that is right, and else over, unless an answer is missing. */
+export function decidePlan(kept: KeptPlan): boolean | 'ask' {
+  const isRight = mayGoOn(kept);
+  if (isRight !== 'ask') kept.plan.status = isRight ? 'approved' : 'rejected';
+  return isRight;
+}
+
+/** Whose medicine it is, and in which case. */
+export const patientOf = ({ ownerId, memberId, plan }: KeptPlan) => ({ ownerId, memberId, caseId: plan.case_id });
+
+export function chatOfPlan({ ownerId, plan }: Pick<KeptPlan, 'ownerId' | 'plan'>): Chat | undefined {
+  return chats.current.find((chat) => chat.ownerId === ownerId && chat.caseId === plan.case_id);
+}
 
 /** Waits for the clinician's review. Nothing is paid before the member accepts what she has approved. */
 export function createPlan(account: Account, order: Partial<NewTreatmentPlan>): KeptPlan {
   const { medications = [], shipping, additionalSubscriptionItems = [], coupons = [] } = order;
   const items = [...medications, ...(shipping ? [shipping] : []), ...additionalSubscriptionItems];
   summarize(items, coupons);
+  const ownerId = account.user._id;
+  const plan: TreatmentPlan = {
+    ...newPlan('pending'),
+    case_id: order.drelmpyCaseId ?? '',
+    treatment_type: order.treatmentType ?? 'ed',
+    mail_order: true,
+  };
   return keep({
-    ownerId: account.user._id,
-    plan: {
-      ...newPlan('pending'),
-      case_id: order.drelmpyCaseId ?? '',
-      treatment_type: order.treatmentType ?? 'ed',
-      mail_order: true,
-    },
+    ownerId,
+    memberId: chatOfPlan({ ownerId, plan })?.memberId ?? account.user.member_id,
+    plan,
     items,
     coupons,
     shippingAddress: order.shippingAddress,
@@ -78,28 +121,21 @@ const USUAL: Record<string, Partial<NewTreatmentPlan> | undefined> = {
   birth_control: { treatmentType: 'bc', medications: [{ price: 'norethindrone-035-every-1', quantity: 28 }] },
 };
 
-/** The clinician has chosen herself, where there is a usual treatment and it is right for the patient. */
-export function prescribe({ ownerId, memberId, caseId, subject }: Chat): KeptPlan | undefined {
+/** The clinician has chosen herself, where there is a usual treatment that may be right for the patient, and a place to send it to. */
+export function prescribe(chat: Chat): KeptPlan | undefined {
+  const { ownerId, memberId, caseId, subject } = chat;
   const account = accountById(ownerId) ?? refuse(404, 'no_such_person');
+  const home = account.addresses.find(({ is_default }) => is_default) ?? account.addresses[0];
   const usual = USUAL[subject];
   const { name } = medicationOf({ items: usual?.medications ?? [], coupons: [] });
-  if (!usual || !prescriptionFor(patientOnRecord(ownerId, memberId), name)) return undefined;
-  if (!account.addresses.length) account.addresses.push({ ...HOME, id: newId('address'), created_date: clock.now() });
-  const home = account.addresses.find(({ is_default }) => is_default) ?? account.addresses[0];
-  const kept = createPlan(account, {
+  if (!usual || !home || !decideOn(patientOnRecord(ownerId, memberId), name, checkIn(chat))) return undefined;
+  return createPlan(account, {
     ...usual,
     drelmpyCaseId: caseId,
     shipping: { price: 'shipping-every-1', quantity: 1 },
-    shippingAddress: home?.id,
+    shippingAddress: home.id,
   });
-  kept.plan.status = 'approved';
-  return kept;
 }
-
-const HOME = {
-  address: { line1: '21 Harbor St', city: 'Boston', state: 'MA', postal_code: '02110', country: 'US' },
-  is_default: true,
-};
 
 /**
  * The copy stands beside its source, which stays in the list. A plan that was still good gives way to its copy, which
@@ -108,11 +144,11 @@ const HOME = {
 export function clonePlan(account: Account, planId: string | undefined, status?: TreatmentPlan['status']): KeptPlan {
   const source = planOf(account, planId);
   const { action_required, payment_info, ...plan } = source.plan;
+  const beginsAnew = status !== undefined || isOver(source);
   const copy = keep({
     ...source,
-    plan: { ...plan, ...newPlan(status ?? (isOver(source) ? 'pending' : plan.status)) },
-    subscription: status ? undefined : source.subscription,
-    orders: status ? [] : source.orders,
+    plan: { ...plan, ...newPlan(beginsAnew ? 'pending' : plan.status) },
+    ...(beginsAnew && { subscription: undefined, orders: [], payment: undefined }),
   });
   if (!isOver(source)) endPlan(source, 'retired');
   if (copy.subscription) planNextPeriod(copy);
@@ -130,34 +166,48 @@ export function currentPlan(isMeant: (kept: KeptPlan) => boolean): KeptPlan | un
   return plans.findLast((kept) => !isOver(kept)) ?? plans.at(-1);
 }
 
-/** A card that was refused for the next order is made good at once. */
+/** A card that was refused for the next order is made good at once. A member can end a plan, and nothing else, by its status. */
 export function changePlan(kept: KeptPlan, { shippingAddress, paymentMethod, status }: TreatmentPlanChanges): void {
   if (shippingAddress) kept.shippingAddress = shippingAddress;
-  if (status) kept.plan.status = status;
+  if (status && ENDED.includes(status)) endPlan(kept, status);
   if (!paymentMethod) return;
   kept.cardId = paymentMethod;
-  if (isUnpaid(kept)) startPeriod(kept);
+  const { subscription } = kept;
+  if (!subscription || !isUnpaid(kept)) return;
+  subscription.status = 'active';
+  delete kept.plan.payment_info;
+  if (isSafe(kept)) startPeriod(kept);
 }
 
-/** Takes the first payment. An accepted plan can only be confirmed, which costs nothing more. */
+/** Takes the first payment, or has it wait for an answer. An accepted plan can only be confirmed, which costs nothing more. */
 export function acceptPlan(kept: KeptPlan): void {
   const { plan } = kept;
   const action = plan.action_required?.type;
   if (action && action !== 'medical_confirmation_required') refuse(409, 'assessment_required');
   if (plan.status !== 'active') {
+    const goesOut = plan.status === 'approved' && isSafe(kept);
     if (plan.status !== 'approved') refuse(409, 'plan_not_approved');
-    if (!takePayment(kept)) refuse(402, 'card_refused');
+    if (goesOut && !takePayment(kept)) refuse(402, 'card_refused');
     plan.status = 'active';
     kept.subscription = { status: 'active', periodEnd: clock.now(), endsWithPeriod: false };
-    beginPeriod(kept);
+    if (goesOut) beginPeriod(kept);
   }
   delete plan.action_required;
+  if (isOverdue(kept)) renewPlan(kept);
 }
+
+/** What waited for an answer, and is due by now. */
+export function goOn(kept: KeptPlan): void {
+  if (isOverdue(kept)) renewPlan(kept);
+  else sendOff(kept);
+}
+
+const isOverdue = ({ subscription }: KeptPlan) => subscription !== undefined && subscription.periodEnd <= clock.now();
 
 /** The plan ends with the period that is paid. */
 export function cancelPlan(kept: KeptPlan): void {
   const subscription = runningSubscription(kept);
-  if (subscription.status === 'past_due') endPlan(kept, 'canceled');
+  if (isOverdue(kept)) endPlan(kept, 'canceled');
   else subscription.endsWithPeriod = true;
 }
 
@@ -181,32 +231,42 @@ export const runningPlansOf = (caseId: string): KeptPlan[] =>
 
 /** Nothing more is charged or sent. What was paid and isn't on its way yet goes back, and the sentence says so. */
 export function stopPlan(kept: KeptPlan): string | undefined {
+  const { payment } = kept;
   const [order] = kept.orders;
-  const isOnItsWay = !order || order.shipping_status === 'shipped' || order.shipping_status === 'delivered';
-  const paid = wallets
-    .get(kept.ownerId)
-    .ledger.findLast(({ reference, outcome }) => reference === kept.plan.id && outcome === 'charged');
-  endPlan(kept, kept.plan.status === 'active' ? 'canceled' : 'rejected');
-  if (isOnItsWay || !paid?.amount) return undefined;
+  endPlan(kept, 'rejected');
+  if (!order || hasLeft(order) || !payment?.amount) return undefined;
   kept.orders = kept.orders.slice(1);
-  paid.outcome = 'refunded';
-  return `You get the $${paid.amount / 100} for the order back.`;
+  payment.outcome = 'refunded';
+  return `You get the $${payment.amount / 100} for the order back.`;
 }
 
-/** The next order is due: paid and sent, unless the member has cancelled the plan. */
+/** The next order is due: paid and sent, unless the member has cancelled the plan, or has to answer something first. */
 export function renewPlan(kept: KeptPlan): void {
-  const { subscription } = kept;
+  const { subscription, plan } = kept;
   if (subscription?.status !== 'active') return;
   if (subscription.endsWithPeriod) endPlan(kept, 'canceled');
-  else startPeriod(kept);
-  if (isUnpaid(kept)) for (const tell of followers) tell(kept);
+  else if (!plan.action_required && isSafe(kept)) startPeriod(kept);
+  if (isUnpaid(kept)) tell(kept, 'unpaid');
 }
 
-const followers = new Set<(kept: KeptPlan) => void>();
+function isSafe(kept: KeptPlan): boolean {
+  const isRight = mayGoOn(kept);
+  if (isRight !== true) tell(kept, isRight ? 'in_doubt' : 'harmful');
+  return isRight === true;
+}
 
-/** Hears of each next order that could not be paid. */
-export function followUnpaid(tell: (kept: KeptPlan) => void): void {
-  followers.add(tell);
+/** Why an order doesn't go out, or soon won't while it is in doubt. */
+type Obstacle = 'unpaid' | 'in_doubt' | 'due_soon' | 'harmful';
+
+const followers = new Set<typeof tell>();
+
+/** Hears of each order that doesn't go out. */
+export function followObstacles(hear: typeof tell): void {
+  followers.add(hear);
+}
+
+function tell(kept: KeptPlan, obstacle: Obstacle): void {
+  for (const hear of followers) hear(kept, obstacle);
 }
 
 /** Its card was refused for the next order, which waits for another one. */
@@ -235,11 +295,18 @@ export function treatmentSubscriptions(userId: string): Subscription[] {
   });
 }
 
-/** A parcel never goes back a step, also when the panel was faster than the clock. */
-export function moveShipment(order: TreatmentOrder | undefined, status: ShippingStatusResponse): void {
-  const stepOf = (one: ShippingStatusResponse | undefined) => SHIPMENT.findIndex(([, step]) => step === one);
-  if (order && stepOf(status) > stepOf(order.shipping_status)) order.shipping_status = status;
+/**
+ * A parcel never goes back a step, also when the panel was faster than the clock, and doesn't leave while something speaks
+ * against it.
+ */
+export function moveShipment(kept: KeptPlan, status: ShippingStatusResponse, order = kept.orders[0]): void {
+  if (!order || stepOf(status) <= stepOf(order.shipping_status)) return;
+  if (hasLeft(order) || isSafe(kept)) order.shipping_status = status;
 }
+
+const stepOf = (status: ShippingStatusResponse | undefined) => SHIPMENT.findIndex(([, step]) => step === status);
+
+const hasLeft = ({ shipping_status }: TreatmentOrder) => stepOf(shipping_status) >= stepOf('shipped');
 
 export function toInfo(kept: KeptPlan): TreatmentPlanInfo {
   const { plan, subscription } = kept;
@@ -258,7 +325,7 @@ export function toInfo(kept: KeptPlan): TreatmentPlanInfo {
 
 export function nextOrder(kept: KeptPlan): TreatmentOrderSummary {
   const { ownerId, items, coupons, cardId, subscription } = kept;
-  const shipsAt = (subscription?.periodEnd ?? clock.now()) + 2 * DAY;
+  const shipsAt = Math.max(subscription?.periodEnd ?? 0, clock.now()) + 2 * DAY;
   return {
     ...summarize(items, coupons),
     payment_method: paidWith(wallets.get(ownerId), cardId),
@@ -316,7 +383,8 @@ function takePayment(kept: KeptPlan): boolean {
   const what = `Treatment plan: ${name} ${strength} ${unit}`;
   const amount = summarize(items, coupons).total;
   const card = payingCard(wallets.get(ownerId), cardId);
-  return charge(ownerId, { what, amount, cardId: card?.id, reference: plan.id }).outcome === 'charged';
+  kept.payment = charge(ownerId, { what, amount, cardId: card?.id, reference: plan.id });
+  return kept.payment.outcome === 'charged';
 }
 
 /** Sends what has just been paid. */
@@ -324,11 +392,8 @@ function beginPeriod(kept: KeptPlan): void {
   const { subscription, items, coupons } = kept;
   if (!subscription) return;
   const lines = summarize(items, coupons).items;
-  const months = lines[0]?.recurring?.interval_count ?? 1;
-  const medication = lines.find(({ type }) => type === 'medication');
-  // What is taken daily lasts until the next parcel, also from a pack of 28.
-  const days = medication?.data?.frequency === 'daily' ? medication.quantity : months * 30;
-  subscription.periodEnd = clock.now() + days * DAY;
+  const { interval, interval_count } = lines[0]?.recurring ?? { interval: 'month', interval_count: 1 };
+  subscription.periodEnd = clock.now() + interval_count * (interval === 'week' ? 7 : 30) * DAY;
   const order: TreatmentOrder = {
     items: lines.filter(({ type }) => type === 'medication'),
     shipping_address: addressOf(kept),
@@ -336,15 +401,25 @@ function beginPeriod(kept: KeptPlan): void {
     shipping_status: 'processing',
   };
   kept.orders = [order, ...kept.orders];
-  for (const [after, status] of SHIPMENT) clock.after(after, () => moveShipment(order, status));
+  sendOff(kept);
   planNextPeriod(kept);
+}
+
+function sendOff(kept: KeptPlan): void {
+  const [order] = kept.orders;
+  for (const [after, status] of SHIPMENT) clock.after(after, () => moveShipment(kept, status, order));
 }
 
 function planNextPeriod(kept: KeptPlan): void {
   const { periodEnd = 0 } = kept.subscription ?? {};
-  clock.after(periodEnd - clock.now(), () => {
-    if (kept.subscription?.periodEnd === periodEnd) renewPlan(kept);
+  const plan = (at: number, happen: () => void) =>
+    clock.after(at - clock.now(), () => {
+      if (kept.subscription?.status === 'active' && kept.subscription.periodEnd === periodEnd) happen();
+    });
+  plan(periodEnd - REMINDS_BEFORE, () => {
+    if (mayGoOn(kept) === 'ask') tell(kept, 'due_soon');
   });
+  plan(periodEnd, () => renewPlan(kept));
 }
 
 function addressOf({ ownerId, shippingAddress }: KeptPlan) {

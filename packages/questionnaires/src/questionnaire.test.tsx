@@ -96,7 +96,7 @@ describe('over the questionnaire routes', () => {
 
   test('a blood pressure whose answer failed is answered again without a second reading', async () => {
     await run('ed_assessment');
-    await take(at('Do you get chest pain.*'), 'No', at('Do you take nitrates.*'), 'No', at('Save and close'));
+    await take(at('Do you get chest pain.*'), 'No', at('Before you get a medicine.*'), 'No', at('Save and close'));
     fireEvent.changeText(screen.getByLabelText('Upper number (mmHg)'), '128');
     fireEvent.changeText(screen.getByLabelText('Lower number (mmHg)'), '82');
     backend.fail(ANSWER, 500, { times: 1 });

@@ -12,8 +12,10 @@ import { settle } from '#/testing/src/settle';
 import { endSession } from '#/utils/src/async/session-scope';
 import { readUnfinished } from '#/utils/src/unfinished';
 import type { NewTreatmentPlan } from '#/wire/src/treatments';
+import { chats } from '../../../local-backend/src/chats/chat';
 import { issueCardToken } from '../../../local-backend/src/payments/cards';
 import { addCard, type LedgerEntry, removeCard, wallets } from '../../../local-backend/src/payments/wallets';
+import { hearMedicineAnswer } from '../../../local-backend/src/prescribing/medicine-check';
 import { AddressPickerDefaultImpl } from './address/address-picker-model';
 import { placeLeftOrder } from './flow/plan-order';
 import { triggerWebflowForTreatmentPlan } from './plan/assessment';
@@ -43,6 +45,9 @@ beforeEach(async () => {
 /** Orders a plan for a new case; gives that case and its chat. */
 async function ordersPlan() {
   const created = await api.createCase({ type: 'post_anamnestic', subject: ED, source: 'app' });
+  // As in its interview.
+  const chat = chats.current.find(({ id }) => id === created.id);
+  if (chat) hearMedicineAnswer(chat, true);
   const { id: shippingAddress } = await addsAddress('1 Main St');
   const plan = await api.createTreatmentPlan({
     drelmpyCaseId: created.chief_case_id ?? '',

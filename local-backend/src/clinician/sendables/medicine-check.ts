@@ -2,9 +2,10 @@ import { told } from '../../chats/wording';
 import { askedToRenew, patientIn } from '../../interviews/sitting';
 import { hearMedicineAnswer, medicineQuestion } from '../../prescribing/medicine-check';
 import { takeBack, taken } from '../../prescribing/take-back';
-import { script, WHO_CHOOSES } from '../lines';
+import { runningPlansOf } from '../../treatments/treatment-plans';
+import { PLAN_GOES_ON, script, WHO_CHOOSES } from '../lines';
 import { medicineIn } from '../medicine-in';
-import { advice, ask, type Sendable } from '../sendable';
+import { advice, ask, type Sendable, words } from '../sendable';
 
 /**
  * Asked before any medicine is named or prescribed, and again once something was written that may speak against it or against
@@ -25,6 +26,7 @@ export const medicineCheck: Sendable = {
     if (!isClear && taken(chat).length) return takeBack(chat);
     const medicine = medicineIn(chat);
     if (medicine && medicine !== 'ask') return [advice(medicine.texts.join('\n\n'))];
+    if (runningPlansOf(chat.caseId).length) return [words(PLAN_GOES_ON)];
     return chat.renewal ? [] : [advice(isClear && taken(chat).length ? told(chat, script.goOn) : WHO_CHOOSES)];
   },
 };

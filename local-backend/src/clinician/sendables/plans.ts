@@ -3,8 +3,9 @@ import { carePlanCard } from '../../care-plan/care-plan-card';
 import { writeCarePlan } from '../../care-plan/write-care-plan';
 import type { Chat } from '../../chats/chat';
 import { type Said, say } from '../../chats/say';
-import { currentPlan, medicationOf, prescribe } from '../../treatments/treatment-plans';
-import { type Sendable, words } from '../sendable';
+import { currentPlan, decidePlan, type KeptPlan, medicationOf, prescribe } from '../../treatments/treatment-plans';
+import { put, type Sendable, words } from '../sendable';
+import { medicineCheck } from './medicine-check';
 
 export const plans: Sendable[] = [
   {
@@ -42,10 +43,16 @@ const TREATED = {
   bc: { symptom_name: 'Birth control', symptom_code: 'birth_control' },
 };
 
-/** Without a plan that the member has chosen, the clinician prescribes the usual one, or says that she can't. */
+/**
+ * Without a plan that the member has chosen, the clinician prescribes the usual one, or says that she can't. The question
+ * before a medicine comes first, and the plan after its answer.
+ */
 function offer(chat: Chat, text: string, type: TreatmentPlanAction): Said[] {
-  const kept = currentPlan(({ plan }) => plan.case_id === chat.caseId) ?? prescribe(chat);
-  if (!kept)
+  const isMeant = ({ plan }: KeptPlan) => plan.case_id === chat.caseId && plan.status !== 'rejected';
+  const kept = currentPlan(isMeant) ?? prescribe(chat);
+  const isRight = kept?.plan.status === 'pending' ? decidePlan(kept) : true;
+  if (isRight === 'ask') return put(medicineCheck, chat);
+  if (!kept || !isRight)
     return [words('There is no treatment that I can prescribe from here. A doctor in person can tell what helps.')];
   const { name, strength, unit, description } = medicationOf(kept);
   const widget = say({

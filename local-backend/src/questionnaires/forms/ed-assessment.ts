@@ -1,3 +1,4 @@
+import { MEDICINE_CHECK, medicineCheck } from '../medicine-check';
 import { page, picture, type Questionnaire, type Step, thanks, yesNo } from '../questionnaire';
 
 /** Either of these rules the treatment out. */
@@ -13,17 +14,17 @@ export const safetySteps: Step[] = [
     },
     { askIf: ({ chest_pain }) => chest_pain === true, isLast: true },
   ),
-  yesNo('nitrates', 'Do you take nitrates, such as nitroglycerin?'),
+  medicineCheck,
   page(
     'not_safe',
     {
       subtype: 'rejection',
       layout: 'transition',
       image: picture('care_scene'),
-      content: 'With nitrates this treatment can lower your blood pressure dangerously. Let’s find another way.',
+      content: 'Then this treatment may not be safe for you. Please ask a doctor in person what helps instead.',
       cta: { text: 'Back to my chats', action: 'navigation', url: 'invalid.zelk.redurivore://?tab=chats' },
     },
-    { askIf: ({ nitrates }) => nitrates === true, isLast: true },
+    { askIf: (answers) => answers[MEDICINE_CHECK] === true, isLast: true },
   ),
 ];
 

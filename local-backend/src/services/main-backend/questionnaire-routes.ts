@@ -18,6 +18,7 @@ import {
   takeAnswer,
   toStep,
 } from '../../questionnaires/run';
+import { hearAssessment } from '../../treatments/clinician-review';
 
 /** Questionnaires about the chat that `?chatId=` names. */
 export const questionnaireRoutes = new Hono<SignedIn>();
@@ -45,6 +46,7 @@ questionnaireRoutes.post('/questions/:id', async (context) => {
   const { run, stepId } = findQuestion(chat, context.req.param('id'));
   const wasOpen = !run.responseId;
   const reply = takeAnswer(chat, run, stepId, answer);
+  if (wasOpen) hearAssessment(chat, run);
   // Where a message of the chat has asked for it, the clinician waits for the app's answer to that.
   const isAwaited = chat.messages.at(-1)?.type === 'questionnaire';
   if (wasOpen && run.responseId && isConversation(chat) && !isAwaited) {

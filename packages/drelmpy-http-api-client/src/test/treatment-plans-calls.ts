@@ -1,4 +1,5 @@
 import { reads } from '#/http-client/src/test/reads';
+import { treatmentPlans } from '../../../../local-backend/src/treatments/treatment-plans';
 import { api } from '../api';
 import { CHAT } from './ids';
 
@@ -10,7 +11,8 @@ export const treatmentPlansCalls = {
   },
   createTreatmentPlan: () => reads(createPlan(), 'id', 'status'),
   cloneTreatmentPlan: async () => reads(api.cloneTreatmentPlan({ planId: (await createPlan()).id }), 'id'),
-  updateTreatmentPlan: async () => reads(api.updateTreatmentPlan((await createPlan()).id, { status: 'paused' }), 'id'),
+  updateTreatmentPlan: async () =>
+    reads(api.updateTreatmentPlan((await createPlan()).id, { status: 'canceled' }), 'id'),
   cancelTreatmentPlan: async () => reads(api.cancelTreatmentPlan(await acceptPlan()), 'status'),
   resumeTreatmentPlan: async () => reads(api.resumeTreatmentPlan(await acceptPlan()), 'status'),
   acceptTreatmentPlan: async () => expect(await acceptPlan()).toBeTruthy(),
@@ -26,20 +28,21 @@ export const treatmentPlansCalls = {
 /** Gives its id. */
 async function acceptPlan(): Promise<string> {
   const { id } = await createPlan();
-  await api.updateTreatmentPlan(id, { status: 'approved' });
+  // Only the clinician can approve it.
+  for (const { plan } of treatmentPlans.current) plan.status = 'approved';
   expect(await api.acceptTreatmentPlan(id)).toMatchObject({ status: 'active' });
   return id;
 }
 
 async function createPlan() {
-  const { medications, shipping } = await api.getTreatmentPlanOptions('erectile-dysfunction');
+  const { medications, shipping } = await api.getTreatmentPlanOptions('birth-control');
   return api.createTreatmentPlan({
     drelmpyCaseId: CHAT,
-    medications: [{ price: medications[0]?.prices[0]?.id ?? '', quantity: 10 }],
+    medications: [{ price: medications[0]?.prices[0]?.id ?? '', quantity: 28 }],
     shipping: { price: shipping.options[0]?.id ?? '', quantity: 1 },
     shippingAddress: 'home',
     paymentMethod: 'card-ana',
-    treatmentType: 'ed',
+    treatmentType: 'bc',
     additionalSubscriptionItems: [],
     coupons: [],
   });

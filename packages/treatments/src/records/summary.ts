@@ -4,7 +4,7 @@ import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { parseDate } from '#/utils/src/dates/parse-date';
-import { nameBillingInterval } from '#/utils/src/payments/billing-interval';
+import { countBillingInterval, nameBillingInterval } from '#/utils/src/payments/billing-interval';
 import type {
   SummaryItem as ItemResponse,
   ShippingStatusResponse,
@@ -61,8 +61,10 @@ export function createSummaryDataFromResponse(
 ): SummaryData {
   const { items = [], discounts = [], total, payment_method } = summary;
   const ofType = (type: ItemResponse['type']) => items.filter((item) => item.type === type);
-  const recurring = items.find((item) => item.recurring)?.recurring;
-  const period = (recurring && nameBillingInterval(createRecurringFromServerResponse(recurring))) ?? '';
+  const [recurring] = items.flatMap((item) =>
+    item.recurring ? createRecurringFromServerResponse(item.recurring) : [],
+  );
+  const period = recurring ? (nameBillingInterval(recurring) ?? countBillingInterval(recurring)) : '';
   const card = payment_method?.card;
   return {
     items: [

@@ -2,6 +2,7 @@ import { ChatContentModalSubtypes } from '#/wire/src/messages/chat-content-modal
 import type { Chat } from '../../../chats/chat';
 import { type Said, say } from '../../../chats/say';
 import { type Sendable, words } from '../../../clinician/sendable';
+import { medicineCheck } from '../../../clinician/sendables/medicine-check';
 import { introPage, modal, secondWelcomePage, waitingRoomPage, welcomePage } from '../../../interviews/pages';
 import { accountById } from '../../../people/accounts';
 import { REQUEST_SENT } from '../../content/entries/landing-pages';
@@ -16,9 +17,19 @@ export const pages: Sendable[] = [
     secondWelcomePage(accountById(ownerId)?.members[0]?.first_name),
   ),
   page('waiting-room', 'Page: book a live visit', 'Thank you, see you then.', ({ id }) => waitingRoomPage(id)),
-  page('assessment', 'Page: assessment on the web', 'Thank you, I have your answers. I’ll read them now.', (chat) =>
-    modal(ChatContentModalSubtypes.ASSESSMENT_WEBFLOW, { chief_complaint: 'erectile_dysfunction', chat_id: chat.id }),
-  ),
+  {
+    name: 'assessment',
+    label: 'Page: assessment on the web',
+    say: ({ id }) => [
+      modal(ChatContentModalSubtypes.ASSESSMENT_WEBFLOW, { chief_complaint: 'erectile_dysfunction', chat_id: id }),
+    ],
+    // A Yes there counts like one to her own question.
+    hear(chat, { data }) {
+      const isAtRisk = Object.values(Object(Object(data).result)).includes('yes');
+      const thanks = [words('Thank you, I have your answers. I’ll read them now.')];
+      return (isAtRisk && medicineCheck.hear?.(chat, { type: 'answer', data: { value: true } })) || thanks;
+    },
+  },
   {
     name: 'request-sent',
     label: 'Page: the request is on its way',

@@ -1,0 +1,214 @@
+import type { Chat } from '../chats/chat';
+import { takeAction } from '../clinician/doctor-service';
+import { clock } from '../core/clock';
+import { resetAll } from '../core/seeded';
+import { answerChat } from '../dialogue/answer-chat';
+import { createChat } from '../dialogue/create-chat';
+import { wallets } from '../payments/wallets';
+import { accountById } from '../people/accounts';
+import { addEntry, addMeasurements, healthRecords } from '../profile/health-records';
+import { startRun, takeAnswer } from '../questionnaires/run';
+import { hearAssessment, review } from './clinician-review';
+import { planEvents } from './plan-events';
+import { acceptPlan, changePlan, clonePlan, createPlan, type KeptPlan } from './treatment-plans';
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+const HEART = 'I had a heart attack last month. Is it safe?';
+
+const omar = () => accountById('omar')!;
+const record = () => healthRecords.get('omar-member');
+
+let chat: Chat;
+let kept: KeptPlan;
+
+beforeEach(() => {
+  resetAll();
+  clock.stop();
+});
+
+/** To the newest question of this kind, or of any, as the app does. */
+function answer(value?: unknown, source?: string): void {
+  const asked = chat.messages.findLast((one) => one.type !== 'text' && (!source || one.source === source));
+  answerChat(omar(), chat, { type: 'answer', data: { value }, question_info: { question_id: asked?._id ?? '' } });
+}
+
+const reads = () => clock.advance(MINUTE);
+const accepts = () => acceptPlan(kept);
+const copies = () => {
+  kept = clonePlan(omar(), kept.plan.id);
+};
+const happens = (event: string) => () => planEvents[event]?.happen(kept);
+const after = (days: number) => () => clock.advance(days * DAY);
+const no = () => presses(false);
+const yes = () => presses(true);
+
+function writes(text: string): () => void {
+  return () => {
+    if (chat.clinicianVisit?.phase === 'triage') takeAction(chat, { key: 'leave_message' });
+    answerChat(omar(), chat, { type: 'text', source: 'virtual_doctor', data: { text } });
+    clock.advance(MINUTE);
+  };
+}
+
+/** Where the chat asks for a danger first, there is none. */
+function presses(isAtRisk: boolean): void {
+  if (chat.talk?.danger) answer(false, 'clinician.danger-question');
+  clock.advance(MINUTE);
+  answer(isAtRisk, 'clinician.medicine-check');
+  clock.advance(MINUTE);
+}
+
+const enters = (question: string, name: string) => () => addEntry(record(), question, name, name);
+const measures = (systolic: number, diastolic: number) => () =>
+  addMeasurements(record(), [
+    { effectiveDateTime: new Date(clock.now()).toISOString(), systolic, diastolic, pulse: null },
+  ]);
+
+function answersYearly(answers: unknown[]): () => void {
+  return () => {
+    const run = startRun(chat, 'ed_reassessment');
+    for (const given of answers) {
+      takeAnswer(chat, run, run.path.at(-1)!, given);
+      hearAssessment(chat, run);
+    }
+  };
+}
+
+const MEDICATIONS = 'DrugExposure';
+const CONDITIONS = 'ChronicConditionOccurrence';
+const newCard = () => {
+  const [card] = wallets.get('omar').cards;
+  card!.refusal = undefined;
+  changePlan(kept, { paymentMethod: card!.id });
+};
+const refusesCard = () => {
+  wallets.get('omar').cards[0]!.refusal = 'Your card was declined.';
+};
+
+type Case = [whoever: string, steps: Array<() => void>, status: string, parcels: number, ledger?: string];
+
+test.each<Case>([
+  [
+    'is healthy gets the third parcel without a question',
+    [reads, accepts, after(61)],
+    'active',
+    3,
+    'charged charged charged',
+  ],
+  ['writes only thanks gets the order', [writes('Thank you!'), reads], 'approved', 0],
+
+  ['writes of a heart disease right after the order waits', [writes(HEART), after(5)], 'pending', 0],
+  ['writes of it and presses Yes gets nothing', [writes(HEART), yes, after(5)], 'rejected', 0],
+  ['writes something else and presses No gets the order', [writes('When does it come?'), no], 'approved', 0],
+  ['writes before accepting pays only after a No', [reads, writes(HEART), accepts], 'active', 0],
+  ['writes before accepting pays after that No', [reads, writes(HEART), accepts, no], 'active', 1, 'charged'],
+  ['writes after paying gets no parcel', [reads, accepts, writes(HEART), after(5)], 'active', 1, 'charged'],
+  [
+    'writes after paying, and presses Yes, gets the money back',
+    [reads, accepts, writes(HEART), yes],
+    'rejected',
+    0,
+    'refunded',
+  ],
+
+  ['had entered nitroglycerin gets nothing', [enters(MEDICATIONS, 'Nitroglycerin'), reads], 'rejected', 0],
+  [
+    'enters a heart disease after the second parcel gets no third',
+    [reads, accepts, after(31), enters(CONDITIONS, 'Heart disease'), after(31)],
+    'rejected',
+    2,
+    'charged charged',
+  ],
+  [
+    'measures 212/124 gets no more',
+    [reads, accepts, after(1), measures(212, 124), after(31)],
+    'rejected',
+    1,
+    'charged',
+  ],
+  ['measures 122/78 goes on', [reads, accepts, after(1), measures(122, 78), after(31)], 'active', 2, 'charged charged'],
+  [
+    'lists the medicine that comes by mail goes on',
+    [reads, accepts, after(1), enters(MEDICATIONS, 'Sildenafil 50 mg'), after(31)],
+    'active',
+    2,
+    'charged charged',
+  ],
+
+  [
+    'is in doubt when a parcel is due waits for it',
+    [reads, accepts, after(5), writes(HEART), after(60)],
+    'active',
+    1,
+    'charged',
+  ],
+  [
+    'answers No after a parcel was due gets it then',
+    [reads, accepts, after(5), writes(HEART), after(60), no],
+    'active',
+    2,
+    'charged charged',
+  ],
+  [
+    'gives a new card while in doubt pays after the No',
+    [reads, accepts, after(5), refusesCard, after(30), writes(HEART), newCard],
+    'active',
+    1,
+    'charged refused',
+  ],
+  [
+    'gives a new card while in doubt, and says No, pays',
+    [reads, accepts, after(5), refusesCard, after(30), writes(HEART), newCard, no],
+    'active',
+    2,
+    'charged refused charged',
+  ],
+
+  [
+    'has chest pain in the yearly questions gets no more',
+    [reads, accepts, after(5), answersYearly(['well', true]), after(31)],
+    'rejected',
+    1,
+    'charged',
+  ],
+  [
+    'has a new illness in the yearly questions gets no more',
+    [reads, accepts, after(5), answersYearly(['well', false, true]), after(31)],
+    'rejected',
+    1,
+    'charged',
+  ],
+  [
+    'is well in the yearly questions goes on with the copy',
+    [reads, accepts, after(5), answersYearly(['well', false, false, undefined]), copies, after(26)],
+    'active',
+    2,
+    'charged charged',
+  ],
+  [
+    'has something to answer gets nothing before',
+    [reads, accepts, happens('confirm'), after(31)],
+    'active',
+    1,
+    'charged',
+  ],
+  [
+    'has answered that gets it',
+    [reads, accepts, happens('confirm'), after(31), accepts],
+    'active',
+    2,
+    'charged charged',
+  ],
+])('whoever %s', (_, steps, status, parcels, ledger = '') => {
+  chat = createChat(omar(), { type: 'post_anamnestic', subject: 'erectile_dysfunction' });
+  answer('months');
+  answer(false);
+  answer();
+  const medications = [{ price: 'sildenafil-50-every-1', quantity: 6 }];
+  kept = createPlan(omar(), { drelmpyCaseId: chat.caseId, medications });
+  review(kept);
+  for (const step of steps) step();
+  const paid = wallets.get('omar').ledger.map(({ outcome }) => outcome);
+  expect([kept.plan.status, kept.orders.length, paid.join(' ')]).toEqual([status, parcels, ledger]);
+});
