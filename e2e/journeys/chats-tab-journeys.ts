@@ -97,7 +97,7 @@ async function asksForRefill(person: Person): Promise<void> {
   await opensTab(person, 'ana');
   const refill = tab(person).getByText('Refill now');
   await refill.click();
-  await person.sees('Has your medication given you any trouble?');
+  await person.sees('Before you get a medicine');
   await person.picture('first-question');
   await person.page.getByTestId('questionnaire.close').last().click();
   await refill.click();

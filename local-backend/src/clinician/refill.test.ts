@@ -3,6 +3,7 @@ import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { send } from '../core/test-client';
 import { issuePair } from '../people/tokens';
+import { MEDICINE_CHECK } from '../questionnaires/medicine-check';
 import { anxietyItems, depressionItems } from '../questionnaires/mood-items';
 
 const ROUTES = 'main/api/v2/questionnaires';
@@ -15,13 +16,13 @@ beforeEach(() => {
 
 test.each([
   ['is well', { harm: 'never' }, 'closed', /^I’ve renewed Sertraline/, true],
-  ['has trouble with it', { troubled: true }, 'in_progress', /^Before I refill anything/, false],
+  ['has trouble with it', { [MEDICINE_CHECK]: true }, 'in_progress', /^Sertraline may be the wrong medicine/, false],
   ['thinks of harm', { harm: 'some' }, 'in_progress', /call or text 988/, false],
 ])('a refill for somebody who %s', async (_, answers: Record<string, unknown>, status, said, isRefilled) => {
   const token = `Bearer ${(await issuePair('ana', 'drelm_app', 'main')).access_token}`;
   const ask = (operation: string, body?: unknown) => send(`${operation}?chatId=${CHAT}`, { token, body });
   const items = [...depressionItems, ...anxietyItems].map(({ id }) => [id, 'never']);
-  const given = { troubled: false, trouble: 'Dizzy', crisis: null, ...Object.fromEntries(items), ...answers };
+  const given = { [MEDICINE_CHECK]: false, trouble: 'Dizzy', crisis: null, ...Object.fromEntries(items), ...answers };
   let { reply } = await ask(`POST /${ROUTES}/init`, { questionnaire_type: 'bh_reassessment' });
   while (reply.question) {
     const [, step] = reply.question.question_id.split('.');

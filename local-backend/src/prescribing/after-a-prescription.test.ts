@@ -148,7 +148,7 @@ test.each<[whoever: string, steps: Step[], prescribed: boolean]>([
   ['booked a visit for the tenth day', [books(10), waits(10.5), ...isTreated], true],
   ['books a visit a month later', [waits(30), books(1), waits(1.5), chatsNow], false],
 
-  ['has a reaction on the fifth day', [...isTreated, waits(5), chatsNow, writes('My face itches'), ends, yes], false],
+  ['has a reaction on the fifth day', [...isTreated, waits(5), chatsNow, writes('My face itches'), yes], false],
   ['leaves a message about it', [...isTreated, waits(5), leavesMessage('My face itches'), yes], false],
   ['has only a question on the fifth day', [...isTreated, waits(5), leavesMessage('Is milk fine?'), no], true],
 ])('whoever %s: amoxicillin for a sore throat', (_, steps, isPrescribed) => {
@@ -177,11 +177,11 @@ test('a toothache in last month’s chat is no sore throat: she asks nothing, pr
   comesWith('strep_throat');
   waits(30)();
   const before = texts().length;
-  for (const step of [chatsNow, writes('I have a bad toothache'), ends]) step();
+  for (const step of [chatsNow, writes('I have a bad toothache')]) step();
   const said = texts().slice(before).join('\n');
   expect(said).toContain('That is what your answers showed then.');
   expect([timesAsked(), prescribedIn(chat), owesForVisit(chat)]).toEqual([0, [], false]);
-  expect(chat.messages.map(({ type }) => type)).toContain('referral');
+  expect(chat.messages.at(-1)?.type).toBe('referral');
 });
 
 test('a parent reads whose medicine is taken back and why, in Spanish too, and keeps their own', () => {

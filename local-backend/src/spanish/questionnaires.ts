@@ -48,7 +48,6 @@ export const questionnaires = {
   'Your mood': 'Su ánimo',
   'Your worries': 'Sus preocupaciones',
   'Your scores and your plan': 'Sus puntuaciones y su plan',
-  'Has your medication given you any trouble?': '¿Le ha causado molestias el medicamento?',
   'What have you noticed?': '¿Qué ha notado?',
   'Your scores': 'Sus puntuaciones',
   'Scores are not a diagnosis. In a crisis, call or text 988.':

@@ -1,12 +1,18 @@
+import { MEDICINE_CHECK, medicineCheck } from '../medicine-check';
 import { anxietyItems, crisisPage, depressionItems } from '../mood-items';
-import { type Questionnaire, yesNo } from '../questionnaire';
+import type { Questionnaire } from '../questionnaire';
 
 export const moodReassessment: Questionnaire = {
   type: 'bh_reassessment',
   isForAdults: true,
   steps: [
-    yesNo('troubled', 'Has your medication given you any trouble?'),
-    { id: 'trouble', subtype: 'free-text', content: 'What have you noticed?', askIf: ({ troubled }) => !!troubled },
+    medicineCheck,
+    {
+      id: 'trouble',
+      subtype: 'free-text',
+      content: 'What have you noticed?',
+      askIf: (answers) => answers[MEDICINE_CHECK] === true,
+    },
     ...depressionItems,
     crisisPage,
     ...anxietyItems,
