@@ -45,8 +45,6 @@ export interface Chat {
   refillDue?: string;
   /** Where a request to renew something stands once it is with the clinicians. */
   renewal?: 'in_review' | 'to_talk_over' | 'decided';
-  /** Once the talk about the renewal is over. What comes later is a visit of its own. */
-  reviewCoversUntil?: number;
   caseNote?: string;
   /** Of the newest visit. */
   talk?: Talk;

@@ -29,6 +29,9 @@ export function isTimeToCheckIn({ visitAt = 0 }: Chat): boolean {
 const isItsTime = (start: number) => Math.abs(start - clock.now()) <= CHECK_IN_FRAME;
 
 /** `start` is in milliseconds. */
+export const isMissed = (start: number): boolean => start < clock.now() - CHECK_IN_FRAME;
+
+/** `start` is in milliseconds. */
 export function refuseUnlessItsTime(start: number): void {
   if (isItsTime(start)) return;
   const isAhead = start > clock.now();

@@ -10,14 +10,15 @@ import { isDenied } from './medicine-in';
 
 /**
  * The row of the table that says what she does about what a chat is about, in every edition: the interview that was led
- * there tells, or else what the chat was opened for. Nothing while the interview can still find out what it is.
+ * there tells, or else what the chat was opened for. Nothing while the interview can still find out what it is. With a time
+ * it is what she will do then.
  */
-export function careOf(chat: Chat): CareId | undefined {
+export function careOf(chat: Chat, at?: number): CareId | undefined {
   if (chat.renewal) return prescribedIn(chat).length ? 'refill' : 'refused_refill';
   const sitting = sittingOf(chat);
   if (sitting && !isConversation(chat) && !chat.hasResults && mayFindOut(sitting)) return undefined;
   const reasons = reasonsIn(chat, sitting);
-  return reasons.map((reason) => careByReason[reason]).find(Boolean) ?? careOfIllness(chat, reasons);
+  return reasons.map((reason) => careByReason[reason]).find(Boolean) ?? careOfIllness(chat, reasons, at);
 }
 
 function reasonsIn({ intents, subject }: Chat, sitting: Sitting | undefined): string[] {
@@ -31,10 +32,10 @@ function reasonsIn({ intents, subject }: Chat, sitting: Sitting | undefined): st
   ];
 }
 
-function careOfIllness(chat: Chat, reasons: string[]): CareId {
+function careOfIllness(chat: Chat, reasons: string[], at?: number): CareId {
   const condition = mostLikelyIn(chat);
   if (!condition) return careIfUnfound(reasons[0] ?? '');
-  if (!isStillTrue(chat)) return 'outdated';
+  if (!isStillTrue(chat, at)) return 'outdated';
   const { isUrgent, course } = profiles[condition];
   if (isUrgent) return 'urgent';
   return course ? 'known' : 'unsure';
@@ -44,8 +45,8 @@ function careOfIllness(chat: Chat, reasons: string[]): CareId {
  * Whether she can do no more for this patient than say who can: then nobody pays, now or later. Chats that no interview has
  * led, and that can still find out what it is, are visits like any other.
  */
-export function onlyRefers(chat: Chat): boolean {
-  const care = chat.interview && careOf(chat);
+export function onlyRefers(chat: Chat, at?: number): boolean {
+  const care = chat.interview && careOf(chat, at);
   if (!care) return false;
   return careFor(care).onlyRefers ?? (care === 'known' && isDenied(chat));
 }

@@ -5,7 +5,7 @@ import { clock } from '../core/clock';
 import { owesInsurance } from '../payments/insurance-request';
 import { announceNextPrice, announcePrice, askForVisitPayment } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
-import { isTimeToCheckIn } from './accept-referral';
+import { isMissed, isTimeToCheckIn } from './accept-referral';
 import { onlyRefers } from './care-of';
 import { visitOf } from './visit';
 
@@ -29,7 +29,8 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
   booked: (chat) => {
     if (!visitOf(chat).hasOverlay) return menu(chat, { price: lines(announcePrice(chat)), choices: [START_NOW] });
     const title = tellOfTime(chat) ?? `Your visit: ${toVisitTime(chat)}`;
-    const price = lines(isMissed(chat) ? undefined : announcePrice(chat, (chat.visitAt ?? 0) * 1000));
+    const start = (chat.visitAt ?? 0) * 1000;
+    const price = lines(isMissed(start) ? undefined : announcePrice(chat, start));
     return menu(chat, { title, price, choices: [{ label: 'See or change your visit' }] });
   },
   payment: (chat) => {
@@ -81,7 +82,7 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
       title: tellOfTime(chat) ?? ended,
       price,
       before: [...(survey ? [] : [SURVEY]), askButton([CARE_TEAM_QUESTION, NEW_PROBLEM])],
-      choices: [again, ...(onlyRefers(chat) ? [] : [book])],
+      choices: [again, ...(chat.visitAt || !onlyRefers(chat) ? [book] : [])],
     });
   },
   // The text box shows while an exchange is going on; a new one begins by choosing what it is about.
@@ -168,12 +169,10 @@ function forChild({ ownerId, memberId }: Chat): string {
 
 /** Nothing while the chat's next visit lies ahead, or there is none. */
 function tellOfTime(chat: Chat): string | undefined {
-  if (chat.visitAt && isTimeToCheckIn(chat)) return 'It’s time for your visit';
-  return isMissed(chat) ? 'Your visit’s time has passed' : undefined;
+  if (!chat.visitAt) return undefined;
+  if (isTimeToCheckIn(chat)) return 'It’s time for your visit';
+  return isMissed(chat.visitAt * 1000) ? 'Your visit’s time has passed' : undefined;
 }
-
-const isMissed = (chat: Chat): boolean =>
-  chat.visitAt !== undefined && !isTimeToCheckIn(chat) && chat.visitAt * 1000 < clock.now();
 
 /** By the clock of this machine, which stands in for the member's. */
 function toVisitTime({ ownerId, visitAt = 0 }: Chat): string {

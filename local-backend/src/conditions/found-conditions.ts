@@ -35,12 +35,12 @@ export function treatableIn(chat: Chat): ConditionCode | undefined {
  * What was found counts for some days: from then on, from the time for which a visit was booked in these days, or from the end
  * of that visit.
  */
-export function isStillTrue(chat: Chat): boolean {
+export function isStillTrue(chat: Chat, at = clock.now()): boolean {
   const { caseId, seenAt = 0 } = chat;
   const foundAt = findingIn(chat)?.timestamp ?? clock.now();
   const visitAt = lastVisitTimeOf(caseId, foundAt + STAYS_TRUE_FOR) ?? 0;
   const from = seenAt >= foundAt ? seenAt : Math.max(foundAt, visitAt);
-  return clock.now() <= from + STAYS_TRUE_FOR;
+  return at <= from + STAYS_TRUE_FOR;
 }
 
 /** Only the first visit after it lets what was found count for longer, and only while that still counts. */

@@ -19,7 +19,7 @@ const QUESTIONS_INCLUDED = 3 * 24 * 60 * 60 * 1000;
 
 /** Whether a clinician may not see the member yet: at once, or at the time of a visit that is booked. */
 export function owesForVisit(chat: Chat, at = clock.now()): boolean {
-  return (owesInsurance(chat) || owesMoney(chat, at)) && !onlyRefers(chat);
+  return (owesInsurance(chat) || owesMoney(chat, at)) && !onlyRefers(chat, at);
 }
 
 /** Stands beside a visit that is still to come, unless there is nothing to pay for it. */
@@ -76,14 +76,12 @@ export function paymentStatusOf(userId: string, memberId: string, chat: Chat | u
 
 /** Once the visit is over, the card is charged what the insurance left of the price. */
 export function settleVisit(chat: Chat): LedgerEntry | undefined {
-  const { id, ownerId, type } = chat;
+  const { id, ownerId } = chat;
   const paid = findVisitPayment(wallets.get(ownerId), id);
   const captured =
     paid?.outcome === 'held' ? captureHold(ownerId, paid, 'Visit after insurance', INSURED_SHARE) : undefined;
   const last = captured ?? paid;
-  const coversUntil = clock.now() + QUESTIONS_INCLUDED;
-  if (last) last.coversUntil ??= coversUntil;
-  if (type === 'renew_rx') chat.reviewCoversUntil ??= coversUntil;
+  if (last) last.coversUntil ??= clock.now() + QUESTIONS_INCLUDED;
   return captured;
 }
 
@@ -150,11 +148,9 @@ export function isCovered(status: InsuranceStatus | undefined): boolean {
   return status === 'active' || status === 'network';
 }
 
-/** The review of a renewal is paid before the clinicians get it, and includes the talk about it. */
-function isVisitPaid(wallet: Wallet, chat: Chat, at = clock.now()): boolean {
-  const { id, type, status, reviewCoversUntil = Infinity } = chat;
-  const isReviewed = type === 'renew_rx' && status !== 'none' && at <= reviewCoversUntil;
-  return isReviewed || findVisitPayment(wallet, id, at) !== undefined;
+/** The review of a renewal is paid before the clinicians get it, and includes the talk about it: there is nothing else in it. */
+function isVisitPaid(wallet: Wallet, { id, type, status }: Chat, at = clock.now()): boolean {
+  return (type === 'renew_rx' && status !== 'none') || findVisitPayment(wallet, id, at) !== undefined;
 }
 
 /** One invoice a visit, however often it is asked for. */

@@ -1,6 +1,8 @@
 import { Hono } from 'hono';
 import { type Appointment, type AppointmentChanges, type CaseTimeslot, VisitExtension } from '#/wire/src/visits';
 import { chatOfCase, chats } from '../../chats/chat';
+import { isMissed } from '../../clinician/accept-referral';
+import { clock } from '../../core/clock';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { announcePrice } from '../../payments/visit-payment';
@@ -9,7 +11,7 @@ import type { SignedIn } from '../../people/signed-in';
 import { appointmentOf, findAppointments, type KeptAppointment } from '../../visits/appointments';
 import { bookCaseVisit, freeTimes } from '../../visits/case-visits';
 import { mergeExtensions, readExtension } from '../../visits/extensions';
-import { findFreeSlots } from '../../visits/free-slots';
+import { findFreeSlots, isQueueSlot } from '../../visits/free-slots';
 import { searchResult } from '../../visits/search-result';
 import { bookVisit, cancelVisit } from '../../visits/visit-course';
 import { estimateWaitTime } from '../../visits/wait-time';
@@ -38,11 +40,12 @@ intakeRoutes.get('/intake/v1/appointments/:id', (context) =>
   context.json(withPrice(appointmentOf(context.var.account.user._id, context.req.param('id')).record)),
 );
 
-/** What is still to pay at its time may change until the visit begins. */
+/** What is still to pay at its time may change until the visit begins. Whoever is in the queue is seen now. */
 function withPrice(record: Appointment): Appointment {
   const caseId = readExtension(record.extension, VisitExtension.MEDICAL_CASE_ID);
   const chat = record.status === 'booked' && chats.current.find((one) => one.caseId === caseId);
-  const patientInstruction = chat && record.start ? announcePrice(chat, Date.parse(record.start)) : undefined;
+  const at = isQueueSlot(record) ? clock.now() : Date.parse(record.start ?? '');
+  const patientInstruction = chat && !isMissed(at) ? announcePrice(chat, at) : undefined;
   return patientInstruction ? { ...record, patientInstruction } : record;
 }
 
