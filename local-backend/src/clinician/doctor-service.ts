@@ -1,7 +1,7 @@
 import { ProviderType, type ServerMessage } from '#/wire/src/chat';
 import type { ServerOption } from '#/wire/src/messages/question';
 import { carePlanCard } from '../care-plan/care-plan-card';
-import { prescribedIn } from '../care-plan/care-plans';
+import { carePlanOfCase, prescribedIn } from '../care-plan/care-plans';
 import { reviewRenewal } from '../care-plan/renewals';
 import { writeCarePlan } from '../care-plan/write-care-plan';
 import { addMessage, type Chat, chats } from '../chats/chat';
@@ -24,7 +24,7 @@ import { beginVisit, closeVisits, endBooking } from '../visits/appointments';
 import { infoCardOf, toDoctor } from '../visits/clinicians';
 import { adviceIn } from './answers/topics';
 import { onlyRefers } from './care-of';
-import { tells } from './heard';
+import { heardIn, tells } from './heard';
 import * as lines from './lines';
 import { careTeamReplyTo, instead, type Press, replyIn, waitsForCheck } from './reply';
 import { advice, note, put, type Sendable, sourceOf, words } from './sendable';
@@ -162,11 +162,8 @@ function askForDanger(chat: Chat): Said[] {
 
 function followAnswer(chat: Chat, press: Press): Said[] {
   const wasOver = chat.status === 'closed';
-  if (press.question === dangerQuestion && press.answer.data?.value === false && isOnlyThereForDanger(chat)) {
-    chat.talk = undefined;
-    enter(chat, 'message_left');
-    return [words(lines.COME_TO_TALK, ProviderType.CX), ...(isInDoubt(chat) ? put(medicineCheck, chat) : [])];
-  }
+  const isFalseAlarm = press.question === dangerQuestion && press.answer.data?.value === false;
+  if (isFalseAlarm && isOnlyThereForDanger(chat)) return leaveUntilPaid(chat);
   const said = [...receiptsIn(chat), ...spoken(chat, replyIn(chat, press))];
   if (press.question === paymentPage) goOn(chat);
   // Once the visit is over, the question before a medicine still decides what stands in the care plan.
@@ -178,6 +175,12 @@ function followAnswer(chat: Chat, press: Press): Said[] {
 
 /** The visit itself is still to be paid. */
 const isOnlyThereForDanger = (chat: Chat) => chat.talk?.hasToBegin === true && owesForVisit(chat);
+
+function leaveUntilPaid(chat: Chat): Said[] {
+  chat.talk = undefined;
+  enter(chat, 'message_left');
+  return [words(lines.COME_TO_TALK, ProviderType.CX), ...(isInDoubt(chat) ? put(medicineCheck, chat) : [])];
+}
 
 /** Support has the message. A doubt about what somebody takes because of us can't wait for a visit that is still to be paid. */
 function passOn(chat: Chat): void {
@@ -197,11 +200,19 @@ export function join(chat: Chat): void {
   // Of the visit before.
   visitOf(chat).survey = undefined;
   // A Yes from the interview still counts in the talk about it.
-  if (chat.seenAt !== undefined && !chat.medicineCheck?.isClear) chat.medicineCheck = undefined;
+  if (chat.seenAt !== undefined) forgetYes(chat);
   chat.talk = { answered: [], hasToBegin: true, danger: chat.talk?.danger === 'asked' ? 'asked' : undefined };
   chat.doctor = toDoctor(clinician);
   const card = say({ type: 'info_card', source: 'virtual_doctor', data: infoCardOf(clinician) });
   sayLive(chat, [note(`${clinician.name} joined at {{localTime}}`), card, ...spoken(chat, replyIn(chat))]);
+}
+
+/** Each visit asks anew, but one that costs nothing because of a Yes. */
+function forgetYes(chat: Chat): void {
+  const { medicineCheck } = chat;
+  if (medicineCheck?.isClear) return;
+  chat.medicineCheck = undefined;
+  if (owesForVisit(chat)) chat.medicineCheck = medicineCheck;
 }
 
 /** The request of a renewal is read without a visit. Before that there is nothing to pick up. */
@@ -240,8 +251,8 @@ export function endVisit(chat: Chat): void {
   settleVisit(chat);
   enter(chat, hasOverlay ? 'closed' : 'rating');
   const plan = isInDanger ? [] : conclude(chat);
-  // She has only named who helps.
-  const refund = isInDanger ? refundVisit(chat) : undefined;
+  // She has only named who helps, now and before.
+  const refund = isInDanger && !carePlanOfCase(chat.caseId) ? refundVisit(chat) : undefined;
   const options: ServerOption[] = [
     { value: 'great', display: 'Great' },
     { value: 'okay', display: 'Okay' },
@@ -260,7 +271,7 @@ export function endVisit(chat: Chat): void {
     ...(!isInDanger && waitsForCheck(chat, true) ? put(medicineCheck, chat) : []),
     ...(hasOverlay || meanwhile.isRated ? [] : rating),
   ]);
-  noteSeen(chat);
+  if (!chat.talk?.hasToBegin) noteSeen(chat);
 }
 
 /** The care plan, where the visit has changed it. */
@@ -280,7 +291,10 @@ function questionAnswered({ messages }: Chat, questionId: string | undefined): S
 
 /** To all that the member has written and sent since she wrote last. */
 function answer(chat: Chat): void {
-  if (!visitOf(chat).meanwhile.isPlayed) speak(chat, spoken(chat, replyIn(chat)));
+  if (visitOf(chat).meanwhile.isPlayed) return;
+  const isHelped = chat.talk?.danger === 'yes' && heardIn(chat).some(tells);
+  const leaves = isHelped && isOnlyThereForDanger(chat);
+  speak(chat, leaves ? [advice(WHO_HELPS, ProviderType.CX), ...leaveUntilPaid(chat)] : spoken(chat, replyIn(chat)));
 }
 
 /** What she says is an answer to all before. She ends the visit after a long silence, and soon where nothing is left to say. */

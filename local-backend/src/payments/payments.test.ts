@@ -1,8 +1,9 @@
 import type { InsuranceStatus } from '#/wire/src/payments';
+import { prescribedIn } from '../care-plan/care-plans';
 import { type Chat, chats } from '../chats/chat';
 import { takeAction } from '../clinician/doctor-service';
 import { footerOf } from '../clinician/footers';
-import { enter, visitOf } from '../clinician/visit';
+import { enter, takeCase, visitOf } from '../clinician/visit';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { resetAll } from '../core/seeded';
@@ -13,6 +14,7 @@ import { accountById, removeAccount } from '../people/accounts';
 import { issuePair } from '../people/tokens';
 import { issueCardToken } from './cards';
 import { insuranceWanted } from './insurance-request';
+import { createInvoice, payInvoice } from './invoices';
 import { receiptsIn } from './receipt';
 import { announceNextPrice, announcePrice, owesForVisit, refundVisit, takeUpReview } from './visit-payment';
 import { insurances, wallets } from './wallets';
@@ -357,6 +359,73 @@ test.each<[paidWith: string, InsuranceStatus | undefined, string | undefined, le
   // Another visit has to be paid, by an invoice of its own.
   const { requiresPayment, cart } = await readStatus();
   expect([requiresPayment, cart?.items[0].id === id]).toEqual([true, false]);
+});
+
+describe('what a visit brings was paid for', () => {
+  const omar = () => accountById('omar')!;
+  let chat: Chat;
+
+  /** With an illness that takes a prescription. */
+  beforeEach(() => {
+    wallets.get('omar').paysForVisits = true;
+    chat = createChat(omar(), { type: 'anamnestic', subject: 'sore_throat' });
+    chat.messages.push({
+      type: 'results',
+      timestamp: clock.now(),
+      data: { value: [{ id: 'strep_throat', prob: 0.9 }] },
+    });
+    takeCase(chat);
+  });
+
+  const write = (text: string) => {
+    answerChat(omar(), chat, { type: 'text', source: 'virtual_doctor', data: { text } });
+    clock.advance(10_000);
+  };
+  const answers = (value: unknown) => () => {
+    const { _id: question_id = '' } = chat.messages.findLast(({ type }) => type === 'question')!;
+    answerChat(omar(), chat, { type: 'answer', data: { value }, question_info: { question_id } });
+  };
+  const steps = {
+    'asks for her': () => {
+      takeAction(chat, { key: 'chat_now' });
+      clock.advance(10_000);
+    },
+    pays() {
+      payInvoice('omar', createInvoice('price-one-time', undefined), { chatId: chat.id });
+      steps['asks for her']();
+    },
+    'leaves a message of a danger': () => {
+      takeAction(chat, { key: 'leave_message' });
+      write('My chest hurts');
+    },
+    'writes of a danger': () => write('My chest hurts'),
+    'writes on': () => write('Can I have an antibiotic?'),
+    'asks for a medicine': answers('medicine'),
+    Yes: answers(true),
+    No: answers(false),
+    ends: () => takeAction(chat, { key: 'end_visit' }),
+  };
+
+  test.each<[steps: Array<keyof typeof steps>, paid: string[], brought: string[]]>([
+    [['pays', 'No', 'ends'], ['charged 3500'], ['Amoxicillin']],
+    [['pays', 'Yes', 'ends', 'asks for her', 'asks for a medicine', 'No', 'ends'], ['refunded 3500'], []],
+    [['pays', 'writes of a danger', 'Yes', 'ends'], ['refunded 3500'], []],
+    [['pays', 'No', 'ends', 'asks for her', 'writes of a danger', 'Yes', 'ends'], ['charged 3500'], ['Amoxicillin']],
+    [['leaves a message of a danger', 'Yes', 'writes on', 'No', 'ends'], [], []],
+    [['leaves a message of a danger', 'Yes', 'ends', 'pays', 'No', 'ends'], ['charged 3500'], ['Amoxicillin']],
+  ])('%j', (taken, paid, brought) => {
+    for (const step of taken) steps[step]();
+    const charges = wallets.get('omar').ledger.map(({ outcome, amount }) => `${outcome} ${amount}`);
+    expect([charges, prescribedIn(chat).map(({ name }) => name)]).toEqual([paid, brought]);
+  });
+
+  test.each([1, 5])('a visit that is booked for %i days after it says what it costs then', async (days) => {
+    for (const step of ['pays', 'No', 'ends'] as const) steps[step]();
+    const at = clock.now() + days * DAY;
+    const announced = announcePrice(chat, at);
+    clock.advance(days * DAY);
+    expect(announced).toBe(announcePrice(chat));
+  });
 });
 
 test('a visit that is to come names its price to whoever has to pay for it', async () => {
