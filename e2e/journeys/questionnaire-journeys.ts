@@ -173,7 +173,7 @@ async function meetsFailures(person: Person): Promise<void> {
   await person.presses('Start the check-in');
   await answers(person, FAILED, ['Close'], 'not-started');
   await person.presses('Start the check-in');
-  await answers(person, 'any trouble?', ['Yes']);
+  await answers(person, 'Before you get a medicine', ['Yes']);
   await person.types('Add a comment here', 'Dizzy after 2.5 mg');
   await person.backend.plan({ path: `${ROUTES}/questions`, status: 500, times: 1 });
   await person.presses('Continue');
