@@ -39,6 +39,7 @@ beforeAll(async () => {
   chats.current.push(asking);
   const setup: Array<[name: string, operation: string, body: unknown]> = [
     ['address', 'POST /main/api/v2/addresses', { address, is_default: true }],
+    ['otherAddress', 'POST /main/api/v2/addresses', { address }],
     ['plan', 'POST /main/api/v2/treatment-plans', { ...treatment, drelmpyCaseId: asking.caseId }],
     ['invoice', 'POST /payments/api/v3/users/authenticated/invoices', { priceId: 'price-one-time' }],
     ['otherInvoice', 'POST /payments/api/v3/users/authenticated/invoices', { priceId: 'price-one-time' }],

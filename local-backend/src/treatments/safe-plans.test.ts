@@ -6,6 +6,7 @@ import { answerChat } from '../dialogue/answer-chat';
 import { createChat } from '../dialogue/create-chat';
 import { wallets } from '../payments/wallets';
 import { accountById } from '../people/accounts';
+import { beginnings } from '../people/beginnings';
 import { addEntry, addMeasurements, healthRecords } from '../profile/health-records';
 import { startRun, takeAnswer } from '../questionnaires/run';
 import { hearAssessment, review } from './clinician-review';
@@ -25,6 +26,7 @@ let kept: KeptPlan;
 beforeEach(() => {
   resetAll();
   clock.stop();
+  beginnings['has-address']?.begin(omar());
 });
 
 /** To the newest question of this kind, or of any, as the app does. */

@@ -24,6 +24,7 @@ beforeEach(async () => {
   resetAll();
   clock.stop();
   token = `Bearer ${(await issuePair('omar', 'drelm_app', 'main')).access_token}`;
+  for (const id of ['omar', 'ana']) beginnings['has-address']?.begin(accountById(id)!);
 });
 
 const ask = (operation: string, body?: unknown) => send(operation, { token, body });
@@ -118,11 +119,9 @@ test('nobody gets the same treatment twice at a time, and whoever has cancelled 
   expect(await statusOfNext()).toBe('approved');
 });
 
-test('what a clinician prescribes by herself is for the patient of the chat, and goes to an address of theirs', () => {
+test('what a clinician prescribes by herself is for the patient of the chat', () => {
   const prescribed = (id: string, subject: string, member_id?: string) =>
     prescribe(newChat(accountById(id)!, { type: 'anamnestic', subject, member_id }))?.plan.treatment_type;
-  expect(prescribed('omar', 'erectile_dysfunction')).toBeUndefined();
-  for (const id of ['omar', 'ana']) beginnings['has-address']?.begin(accountById(id)!);
   expect([
     prescribed('omar', 'erectile_dysfunction'),
     prescribed('omar', 'sinus_pain'),

@@ -31,7 +31,7 @@ export interface KeptPlan {
   plan: TreatmentPlan;
   items: PricedItem[];
   coupons: string[];
-  /** Id of one of the account's addresses. */
+  /** Id of one of the account's addresses; the default one when absent. */
   shippingAddress?: string;
   /** The default card when absent. */
   cardId?: string;
@@ -121,19 +121,17 @@ const USUAL: Record<string, Partial<NewTreatmentPlan> | undefined> = {
   birth_control: { treatmentType: 'bc', medications: [{ price: 'norethindrone-035-every-1', quantity: 28 }] },
 };
 
-/** The clinician has chosen herself, where there is a usual treatment that may be right for the patient, and a place to send it to. */
+/** The clinician has chosen herself, where there is a usual treatment that may be right for the patient. */
 export function prescribe(chat: Chat): KeptPlan | undefined {
   const { ownerId, memberId, caseId, subject } = chat;
   const account = accountById(ownerId) ?? refuse(404, 'no_such_person');
-  const home = account.addresses.find(({ is_default }) => is_default) ?? account.addresses[0];
   const usual = USUAL[subject];
   const { name } = medicationOf({ items: usual?.medications ?? [], coupons: [] });
-  if (!usual || !home || !decideOn(patientOnRecord(ownerId, memberId), name, checkIn(chat))) return undefined;
+  if (!usual || !decideOn(patientOnRecord(ownerId, memberId), name, checkIn(chat))) return undefined;
   return createPlan(account, {
     ...usual,
     drelmpyCaseId: caseId,
     shipping: { price: 'shipping-every-1', quantity: 1 },
-    shippingAddress: home.id,
   });
 }
 
@@ -187,6 +185,7 @@ export function acceptPlan(kept: KeptPlan): void {
   if (plan.status !== 'active') {
     const goesOut = plan.status === 'approved' && isSafe(kept);
     if (plan.status !== 'approved') refuse(409, 'plan_not_approved');
+    if (plan.mail_order && !addressOf(kept)) refuse(409, 'address_missing');
     if (goesOut && !takePayment(kept)) refuse(402, 'card_refused');
     plan.status = 'active';
     kept.subscription = { status: 'active', periodEnd: clock.now(), endsWithPeriod: false };
@@ -423,6 +422,8 @@ function planNextPeriod(kept: KeptPlan): void {
 }
 
 function addressOf({ ownerId, shippingAddress }: KeptPlan) {
-  const found = accountById(ownerId)?.addresses.find(({ id }) => id === shippingAddress);
+  const { addresses = [] } = accountById(ownerId) ?? {};
+  const usual = addresses.find(({ is_default }) => is_default) ?? addresses[0];
+  const found = addresses.find(({ id }) => id === shippingAddress) ?? usual;
   return found && { address: { ...found.address } };
 }

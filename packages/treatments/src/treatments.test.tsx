@@ -15,6 +15,7 @@ import type { NewTreatmentPlan } from '#/wire/src/treatments';
 import { chats } from '../../../local-backend/src/chats/chat';
 import { issueCardToken } from '../../../local-backend/src/payments/cards';
 import { addCard, type LedgerEntry, removeCard, wallets } from '../../../local-backend/src/payments/wallets';
+import { accountById } from '../../../local-backend/src/people/accounts';
 import { hearMedicineAnswer } from '../../../local-backend/src/prescribing/medicine-check';
 import { AddressPickerDefaultImpl } from './address/address-picker-model';
 import { placeLeftOrder } from './flow/plan-order';
@@ -186,6 +187,21 @@ describe('an acceptance', () => {
     await logOut();
     await release();
     expect(openScreens()).not.toContain(Routes.PopupModal);
+  });
+
+  test('first asks where it should go, where no address is known', async () => {
+    const flow = await ordersPlan();
+    await happens('approve');
+    accountById('omar')!.addresses = [];
+    await renderRoute(Routes.TreatmentPlanNavigation, flow);
+    await screen.findByLabelText('Ship to: Add');
+    await addsAddress('9 Elm St');
+    await pressText('Accept the plan');
+    await pressText('9 Elm St');
+    await screen.findByLabelText(/^Ship to: 9 Elm St/);
+    await pressText('Accept the plan');
+    await screen.findByText('We have your order');
+    expect(await charges()).toEqual(['charged']);
   });
 
   test('waits for the address that was chosen before', async () => {

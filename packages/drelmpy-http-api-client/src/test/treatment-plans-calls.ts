@@ -35,12 +35,14 @@ async function acceptPlan(): Promise<string> {
 }
 
 async function createPlan() {
+  const address = { line1: '1 Main St', city: 'Boston', state: 'MA', postal_code: '02110', country: 'US' };
+  const { id: shippingAddress } = await api.createAddress({ address, is_default: true });
   const { medications, shipping } = await api.getTreatmentPlanOptions('birth-control');
   return api.createTreatmentPlan({
     drelmpyCaseId: CHAT,
     medications: [{ price: medications[0]?.prices[0]?.id ?? '', quantity: 28 }],
     shipping: { price: shipping.options[0]?.id ?? '', quantity: 1 },
-    shippingAddress: 'home',
+    shippingAddress,
     paymentMethod: 'card-ana',
     treatmentType: 'bc',
     additionalSubscriptionItems: [],

@@ -9,6 +9,7 @@ import { getAlertBarTypeForTreatmentPlan, TreatmentPlanAlertBarType } from '../a
 import { handleAlertButtonPress } from '../alert-bar/handle-alert-button-press';
 import { PlanScreenModel } from '../plan/plan-screen-model';
 import { TreatmentPlanService } from '../plan/treatment-plan-service';
+import { SummaryItemType } from '../records/summary';
 import type { TreatmentPlan } from '../records/treatment-plan';
 import { getPlanNameFromTreatmentType } from '../texts/treatments';
 
@@ -16,6 +17,8 @@ const log = createLogger('treatments/src/accept/accept-model');
 
 /** A plan that the clinician has approved. Accepting it pays for the first order. */
 export class AcceptTreatmentPlanScreenModelDefaultImplementation extends PlanScreenModel {
+  private wasAskedForAddress = false;
+
   constructor(
     treatmentPlan: TreatmentPlan,
     symptomCode: string | undefined,
@@ -29,6 +32,10 @@ export class AcceptTreatmentPlanScreenModelDefaultImplementation extends PlanScr
   /** Not while a new address or card is on its way to the plan: the order would go out with the old one. */
   readonly onAcceptPress = oneRunAtATime(async (): Promise<void> => {
     if (this.isLoading) return;
+    if (this.lacksAddress && !this.wasAskedForAddress) {
+      this.wasAskedForAddress = true;
+      return this.onEditPress(SummaryItemType.ADDRESS);
+    }
     const { planName } = this;
     void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.TREATMENT_PLAN_ACCEPTED, {
       planName,
@@ -67,6 +74,12 @@ export class AcceptTreatmentPlanScreenModelDefaultImplementation extends PlanScr
     const target = FunnelTargets.ACCEPT_TREATMENT_PLAN_SCREEN_LOADED;
     void Container.getInstance(Ids.Analytics).trackFunnelEvent(target, { planName });
     return read;
+  }
+
+  /** Some services may not say where it goes, so this is asked once. */
+  private get lacksAddress(): boolean {
+    const order = this.knownInfo?.order_preview;
+    return this.treatmentPlan.mailOrder && order !== undefined && !order.shipping_address;
   }
 
   private get planName(): string {

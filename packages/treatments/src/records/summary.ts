@@ -155,13 +155,17 @@ function createDeliveryItems({
     const text = read('treatmentPlan.summary.estShipping');
     items.push({ type: SummaryItemType.EST_SHIPPING, text, rightText: dayjs(shipsOn).format('MMM DD') });
   }
-  if (shipping_address) {
-    const { postal_code: postalCode, ...address } = shipping_address.address;
-    const lines = [formatFirstLineAddress(address), formatSecondLineAddress({ ...address, postalCode })];
+  if (shipping_address || shipsOn) {
     const text = read('treatmentPlan.summary.shipTo');
-    items.push({ type: SummaryItemType.ADDRESS, text, rightText: lines.join('\n') });
+    const rightText = shipping_address ? formatAddress(shipping_address) : read('common.add');
+    items.push({ type: SummaryItemType.ADDRESS, text, rightText });
   }
   return items;
+}
+
+function formatAddress({ address }: NonNullable<TreatmentOrder['shipping_address']>): string {
+  const { postal_code: postalCode, ...lines } = address;
+  return [formatFirstLineAddress(lines), formatSecondLineAddress({ ...lines, postalCode })].join('\n');
 }
 
 function getPrice({ amount, recurring }: ItemResponse): Price {
