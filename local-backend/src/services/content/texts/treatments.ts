@@ -347,7 +347,7 @@ export const treatmentLongTexts: Texts = {
     es: 'Un profesional revisa primero su pedido. **Solo cobramos en su tarjeta cuando haya aceptado su plan.**',
   },
   'treatment.rejectionScreen.exploreMembership.body': {
-    en: 'There are other ways to help. Our members talk to a clinician whenever they like.',
-    es: 'Hay otras formas de ayudar. Nuestros miembros hablan con un profesional cuando quieren.',
+    en: 'Please ask a doctor in person what helps instead: your regular doctor’s office, or a urologist.',
+    es: 'Pregunte a un médico en persona qué le ayuda en su lugar: el consultorio de su médico habitual o un urólogo.',
   },
 };
