@@ -34,7 +34,7 @@ const changes = {
   order: () => {
     const [seeded] = seedCarePlans(Date.now()).filter(({ memberId }) => memberId === 'ana-member');
     const plan = carePlanOfCase(seeded?.caseId ?? '');
-    if (plan) orderLabs(plan, [{ code: 'iron', name: 'Iron', about: '' }], 'Quest');
+    if (plan) orderLabs(anyChat('chat-visit-next-week'), plan, [{ code: 'iron', name: 'Iron', about: '' }], 'Quest');
   },
   membership: () => startMembership('ana', priceById('price-membership')),
 };
