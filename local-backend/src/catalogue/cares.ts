@@ -153,7 +153,7 @@ export const cares = {
   /** Medicine that comes by mail, whether it is ordered, on its way or refused. */
   by_mail: {
     says: [
-      'Orders by mail are looked at without a visit, and you read the outcome in this chat. With anything else, your regular doctor’s office or a urologist can help.',
+      'A clinician looks at every order without a visit, and writes to you here. With anything else, your regular doctor’s office or a urologist can help.',
     ],
     offers: ['sideEffects', 'renewal'],
     onlyRefers: true,

@@ -74,7 +74,7 @@ export const anotherMedicine = (medications: string) =>
 export const PLAN_ENDED =
   'I’ve ended your plan for {{medicine}}: it may not go with {{reason}}. Nothing more is charged or sent. Ask a pharmacist or a doctor today, before you take any of it.';
 
-export const PLAN_GOES_ON = 'Thank you. Then your plan goes on.';
+export const PLAN_GOES_ON = 'Thank you. Then nothing is in the way of your treatment.';
 
 export const FAREWELL = 'Take care of yourself. You can write to us again at any time.';
 

@@ -4,6 +4,7 @@ import { publish } from '../chats/publish';
 import { toReply } from '../chats/reply';
 import { hearMember, reviewSoon, takesUpAgain } from '../clinician/doctor-service';
 import { refuse } from '../core/refuse';
+import { recall } from '../interviews/interviewer';
 import { isResults } from '../interviews/results/results';
 import { sittingOf } from '../interviews/sitting';
 import { answerOnTopic, offerTopics } from '../knowledge/knowledge-agent';
@@ -66,6 +67,10 @@ export function undoFrom(chat: Chat, messageId: string | undefined, syncInfo: Sy
   chat.messages.splice(index);
   chat.lastReadId = chat.messages.at(-1)?._id;
   chat.hasResults = chat.messages.some(isResults);
+  const sitting = sittingOf(chat);
+  const check = sitting?.script.steps.find((step) => 'question' in step && step.saves === 'medicineCheck');
+  // A slip of the finger is no Yes.
+  if (sitting && check && !recall(sitting).facts.has(check.id)) chat.medicineCheck = undefined;
 }
 
 function whatFollows(chat: Chat, answer: ServerMessage): ServerMessage[] {

@@ -1,5 +1,6 @@
 import { ChatContentModalSubtypes } from '#/wire/src/messages/chat-content-modal';
 import { modal, pageToRead } from './pages';
+import { promise } from './promise';
 import { buttons, wayOut } from './questions/choices';
 import { medicineCheck } from './questions/medicine-check';
 import { factValue, type Script, tells } from './script';
@@ -45,7 +46,7 @@ export const treatment: Script = {
       id: 'in_person',
       when: ['check:yes'],
       tell: tells(
-        'Thank you for telling me. Then it may not be safe for you. **Please ask a doctor in person**: your regular doctor’s office, or a urologist.',
+        'Thank you for telling me. Then this treatment may not be safe for you. **Please ask a doctor in person**: your regular doctor’s office, or a urologist.',
       ),
     },
     // It says so once more. Nothing leads from there to an order.
@@ -72,7 +73,7 @@ export const treatment: Script = {
     {
       id: 'hand_over',
       when: ['check:no'],
-      tell: tells('Thank you. A clinician now looks at your answers and your order, and writes to you here.'),
+      tell: tells('Thank you, we have your order.', promise('by_mail')),
       handsOver: true,
     },
   ],

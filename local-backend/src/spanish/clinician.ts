@@ -36,7 +36,7 @@ export const clinician = {
   'Ask who can prescribe it': 'Pregunte quién puede recetarlo',
   'I’ve ended your plan for {{medicine}}: it may not go with {{reason}}. Nothing more is charged or sent. Ask a pharmacist or a doctor today, before you take any of it.':
     'Terminé su plan de {{medicine}}: quizás no vaya bien con {{reason}}. No se cobra ni se envía nada más. Pregunte hoy en la farmacia o a un médico antes de tomarlo.',
-  'Thank you. Then your plan goes on.': 'Gracias. Entonces su plan sigue adelante.',
+  'Thank you. Then nothing is in the way of your treatment.': 'Gracias. Entonces nada impide su tratamiento.',
   'what I know now': 'lo que sé ahora',
   '“{{entry}}” in the health records': '«{{entry}}» en los datos de salud',
   'a blood pressure of {{reading}}': 'una presión arterial de {{reading}}',

@@ -360,6 +360,7 @@ export const interviews = {
     'Repita esta evaluación si empieza con fiebre o tos, o si pierde el gusto o el olfato.',
   '**Call 911** if breathing gets hard, the chest hurts, or the lips turn blue.':
     '**Llame al 911** si cuesta respirar, duele el pecho o los labios se ponen azules.',
+  'Thank you, we have your order.': 'Gracias, tenemos su pedido.',
   '**About your referral:** a clinician can write it. Choose to talk to one in the chat.':
     '**Sobre su derivación:** un profesional puede hacerla. Elija hablar con uno en el chat.',
   '**Need a test, or treatment?**': '**¿Necesita una prueba o un tratamiento?**',
@@ -370,10 +371,8 @@ export const interviews = {
   'How long has it bothered you?': '¿Desde cuándo le molesta?',
   'Some months': 'Unos meses',
   'More than a year': 'Más de un año',
-  'Thank you for telling me. Then it may not be safe for you. **Please ask a doctor in person**: your regular doctor’s office, or a urologist.':
-    'Gracias por decírmelo. Entonces quizás no sea seguro para usted. **Pregunte a un médico en persona**: el consultorio de su médico habitual o un urólogo.',
-  'Thank you. A clinician now looks at your answers and your order, and writes to you here.':
-    'Gracias. Un profesional revisa ahora sus respuestas y su pedido, y le escribirá aquí.',
+  'Thank you for telling me. Then this treatment may not be safe for you. **Please ask a doctor in person**: your regular doctor’s office, or a urologist.':
+    'Gracias por decírmelo. Entonces este tratamiento quizás no sea seguro para usted. **Pregunte a un médico en persona**: el consultorio de su médico habitual o un urólogo.',
   'Let’s renew your prescription, {{name}}.': 'Vamos a renovar su receta, {{name}}.',
   'You take {{medication}}.': 'Toma {{medication}}.',
   '{{name}} takes {{medication}}.': '{{name}} toma {{medication}}.',

@@ -41,8 +41,8 @@ export const script: Record<CareSentence | ScriptSentence | CardSentence, string
     'En la farmacia pueden decirle hoy cómo se toma un medicamento y si va bien con otros.',
   'Results of tests that were ordered here stand in your care plan. Whoever ordered another test has its result.':
     'Los resultados de las pruebas que se pidieron aquí están en su plan de atención. Los de otra prueba los tiene quien la pidió.',
-  'Orders by mail are looked at without a visit, and you read the outcome in this chat. With anything else, your regular doctor’s office or a urologist can help.':
-    'Los pedidos por correo se revisan sin consulta, y el resultado lo lee en este chat. Con todo lo demás pueden ayudarle el consultorio de su médico habitual o un urólogo.',
+  'A clinician looks at every order without a visit, and writes to you here. With anything else, your regular doctor’s office or a urologist can help.':
+    'Un profesional revisa cada pedido sin consulta, y le escribe aquí. Con todo lo demás pueden ayudarle el consultorio de su médico habitual o un urólogo.',
   'About your own health, your regular doctor’s office, a walk-in clinic or a pharmacist can answer. About a bill, your record or your account, support can: choose “Contact support” on the profile tab.':
     'Sobre su salud pueden responder el consultorio de su médico habitual, una clínica sin cita o la farmacia. Sobre una factura, su historial o su cuenta, soporte: elija «Contactar a soporte» en la pestaña del perfil.',
   'About {{name}}’s health, the pediatrician’s office, a walk-in clinic or a pharmacist can answer. About a bill, the record or your account, support can: choose “Contact support” on the profile tab.':

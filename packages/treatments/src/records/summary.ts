@@ -5,6 +5,7 @@ import { Ids } from '#/services/src/ids';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { parseDate } from '#/utils/src/dates/parse-date';
 import { countBillingInterval, nameBillingInterval } from '#/utils/src/payments/billing-interval';
+import type { Recurring } from '#/wire/src/payments';
 import type {
   SummaryItem as ItemResponse,
   ShippingStatusResponse,
@@ -64,7 +65,6 @@ export function createSummaryDataFromResponse(
   const [recurring] = items.flatMap((item) =>
     item.recurring ? createRecurringFromServerResponse(item.recurring) : [],
   );
-  const period = recurring ? (nameBillingInterval(recurring) ?? countBillingInterval(recurring)) : '';
   const card = payment_method?.card;
   return {
     items: [
@@ -86,10 +86,7 @@ export function createSummaryDataFromResponse(
         ? [
             {
               type: SummaryItemType.TOTAL,
-              text: read('treatmentPlan.summary.total', '{{period}} {{total}}', {
-                period,
-                total: read('common.total'),
-              }),
+              text: nameTotal(recurring),
               price: { amountInCents: total },
             },
           ]
@@ -116,6 +113,14 @@ export function createMedicationInfoFromResponse({ items }: TreatmentOrderSummar
 export function createOrderData(order: TreatmentOrder): OrderData {
   const medications = order.items.filter(({ type }) => type === 'medication').map(createMedicationItem);
   return { items: [...medications, ...createDeliveryItems(order)], shippingStatus: order.shipping_status };
+}
+
+/** "monthly total", "total every 4 weeks" */
+function nameTotal(recurring: Recurring | undefined): string {
+  const total = read('common.total');
+  const period = recurring && nameBillingInterval(recurring);
+  if (recurring && !period) return `${total} ${countBillingInterval(recurring)}`;
+  return read('treatmentPlan.summary.total', '{{period}} {{total}}', { period: period ?? '', total });
 }
 
 function createMedicationItem(item: ItemResponse): SummaryItem {
