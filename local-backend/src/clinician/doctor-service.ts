@@ -98,7 +98,7 @@ function goOnOncePaid(chat: Chat): void {
     if (!hasOverlay || !meanwhile.opensCheckout) return;
     meanwhile.opensCheckout = undefined;
     takeInsuranceAnswer(chat);
-    sayLive(chat, put(paymentPage, chat));
+    sayLive(chat, instead(chat, put(paymentPage, chat), [paymentPage]));
     return;
   }
   if (replacesBooked) takeBookedVisit(chat);

@@ -135,20 +135,22 @@ export function careTeamReplyTo(chat: Chat): Said[] {
   return said.map((message) => ({ ...message, provider_type: ProviderType.CT }));
 }
 
+const MENUS = [topicMenu, medicineCheck, dangerQuestion, careTeamMenu];
+
 /** Her newest question takes the place of those before, which can't be answered any more. */
-export function instead(chat: Chat, said: Said[]): Said[] {
-  const former = [topicMenu, medicineCheck, dangerQuestion, careTeamMenu].flatMap(
-    (sendable) => findOpen(chat, sendable) ?? [],
-  );
+export function instead(chat: Chat, said: Said[], questions: Sendable[] = MENUS): Said[] {
+  const former = questions.flatMap((sendable) => findOpen(chat, sendable) ?? []);
   return said.map((message, index) => {
     const question_id = former[index]?._id;
     return question_id && !message.question_info ? { ...message, question_info: { question_id } } : message;
   });
 }
 
+const WAIT = ['question', 'sdk_zelk_md_payments'];
+
 /** The newest question of its kind, unless it was answered. */
 export function findOpen({ messages }: Chat, sendable: Sendable): ServerMessage | undefined {
-  const asked = messages.findLast(({ type, source }) => type === 'question' && source === sourceOf(sendable));
+  const asked = messages.findLast(({ type, source }) => WAIT.includes(type) && source === sourceOf(sendable));
   const isOpen = asked && !messages.some(({ question_info }) => question_info?.question_id === asked._id);
   return isOpen ? asked : undefined;
 }

@@ -12,6 +12,10 @@ import { answerChat } from '../dialogue/answer-chat';
 import { createChat } from '../dialogue/create-chat';
 import { accountById, removeAccount } from '../people/accounts';
 import { issuePair } from '../people/tokens';
+import { appointments } from '../visits/appointments';
+import { bookCaseVisit, freeTimes } from '../visits/case-visits';
+import { clinicians } from '../visits/clinicians';
+import { checkIn } from '../visits/visit-course';
 import { issueCardToken } from './cards';
 import { insuranceWanted } from './insurance-request';
 import { createInvoice, payInvoice } from './invoices';
@@ -417,6 +421,29 @@ describe('what a visit brings was paid for', () => {
     for (const step of taken) steps[step]();
     const charges = wallets.get('omar').ledger.map(({ outcome, amount }) => `${outcome} ${amount}`);
     expect([charges, prescribedIn(chat).map(({ name }) => name)]).toEqual([paid, brought]);
+  });
+
+  test('a booked visit that is joined and not paid stays booked, and one page in the chat leads to the payment', () => {
+    visitOf(chat).hasOverlay = true;
+    const [time] = freeTimes(chat).slots?.ctm ?? [];
+    bookCaseVisit(chat, time!);
+    clock.advance(time!.startTime * 1000 - clock.now());
+    const visit = appointments.current.at(-1)!;
+    const join = () => {
+      checkIn(visit, chat);
+      const pages = chat.messages.filter(({ type }) => type === 'sdk_zelk_md_payments');
+      const left = pages.filter(
+        ({ _id }) => !chat.messages.some(({ question_info }) => question_info?.question_id === _id),
+      );
+      return [pages.length, left.length, visit.record.status, chat.doctor];
+    };
+    expect([join(), join()]).toEqual([
+      [1, 1, 'booked', undefined],
+      [2, 1, 'booked', undefined],
+    ]);
+    steps.pays();
+    const booked = clinicians.find(({ id }) => id === time?.resourceId);
+    expect([visit.record.status, chat.doctor?.title]).toEqual(['fulfilled', booked?.name]);
   });
 
   test.each([1, 5])('a visit that is booked for %i days after it says what it costs then', async (days) => {

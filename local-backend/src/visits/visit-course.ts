@@ -41,16 +41,18 @@ export function bookVisit(
 export function cancelVisit(visit: KeptAppointment): void {
   const { record } = visit;
   if (record.status === 'fulfilled') refuse(409, 'visit_has_begun');
-  const chat = record.status === 'checked-in' && chats.current.find((one) => isOf(one, record));
+  const chat = chats.current.find((one) => isOf(one, record));
+  const isJoined = record.status === 'checked-in' || chat?.isCheckedIn;
   record.status = 'cancelled';
   showInChat(visit);
   // Nobody comes any more, and another visit can be had.
-  if (chat && visitOf(chat).phase === 'waiting_room') {
-    enter(chat, 'triage');
-  }
+  if (chat && isJoined && ['payment', 'waiting_room'].includes(visitOf(chat).phase)) enter(chat, 'triage');
 }
 
-/** The visit's chat becomes its waiting room: the details are checked, the queue moves on, and the clinician comes. */
+/**
+ * The visit's chat becomes its waiting room: the details are checked, the queue moves on, and the clinician comes. A visit that
+ * is still to be paid stays booked until then, and so its member finds it again.
+ */
 export function checkIn({ record }: KeptAppointment, chat: Chat | undefined): void {
   if (record.status === 'checked-in') return;
   if (record.status !== 'booked') {
@@ -60,14 +62,15 @@ export function checkIn({ record }: KeptAppointment, chat: Chat | undefined): vo
     });
   }
   if (record.start && !isQueueSlot(record)) refuseUnlessItsTime(Date.parse(record.start));
-  record.status = 'checked-in';
-  if (!chat) return;
-  answerByJoining(chat);
-  chat.visitAt = undefined;
-  if (owesForVisit(chat)) {
+  if (chat) answerByJoining(chat);
+  if (chat && owesForVisit(chat)) {
+    chat.isCheckedIn = true;
     takeAction(chat, { key: 'live_visit' });
     return;
   }
+  record.status = 'checked-in';
+  if (!chat) return;
+  chat.visitAt = undefined;
   enter(chat, 'waiting_room');
   later(chat, QUEUE_TAKES, () => join(chat));
   note(record, 'Started');

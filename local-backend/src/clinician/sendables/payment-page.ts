@@ -11,8 +11,8 @@ export const paymentPage: Sendable = {
   hear({ id, ownerId, messages }, { question_info }) {
     const payment = findVisitPayment(wallets.get(ownerId), id);
     const asked = messages.find(({ _id }) => _id === question_info?.question_id);
-    // The app answers by itself where nothing is due.
-    const isPaidNow = payment && payment.at >= (asked?.timestamp ?? 0);
+    // Nothing is due with a coupon for all of it, and where the app answers by itself.
+    const isPaidNow = payment?.amount && payment.at >= (asked?.timestamp ?? 0);
     return [words(isPaidNow ? 'Thank you, your payment has arrived.' : 'There is nothing more to pay for your visit.')];
   },
 };
