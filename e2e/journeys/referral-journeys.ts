@@ -64,7 +64,7 @@ async function followsReferrals(person: Person): Promise<void> {
 
   await send('referral-primary-care');
   await person.presses('Go to primary care');
-  await person.sees('Your yearly check-up is next week.');
+  await person.sees('Your visit is next week.');
 }
 
 async function looksAtPlans(person: Person): Promise<void> {
@@ -74,6 +74,9 @@ async function looksAtPlans(person: Person): Promise<void> {
   await person.sees('some times for your wellness visit');
   await person.picture('wellness-visit');
   await send('treatment-plan');
+  await answers(person, 'Before you get a medicine', NO);
+  await person.sees('nothing is in the way of your treatment');
+  await person.backend.post('clock/advance', { milliseconds: 30_000 });
   await send('care-plan');
   await person.sees('See my treatment plan');
   await person.sees('Your care plan was updated');
@@ -91,11 +94,9 @@ async function isWelcomed(person: Person): Promise<void> {
   await person.sees('Care that stays with you');
   await person.picture('welcome-generic');
   await button(person, 'Get started').dblclick();
-  await answers(person, 'What would you like to begin with?', 'A check-up');
-  await person.sees('Let’s get to know you');
-  await person.picture('intro');
-  await button(person, 'Let’s begin').dblclick();
-  await person.sees('When did you last see a doctor?');
+  await answers(person, 'What is it about?', 'Asthma');
+  await isInNoDanger(person);
+  await person.sees('best looked after by one doctor who knows you');
   await person.picture('goes-on');
   assert.equal(await answersIn(person, (await newestChatOf(person, 'ben')).id, 'ben'), 3);
 }
@@ -107,6 +108,11 @@ function opensChatUnderPage(person: Person): Promise<void> {
 
 async function isShownPages(person: Person): Promise<void> {
   const { chatId, send } = await isWithClinician(person);
+  await send('intro');
+  await person.sees('Let’s get to know you');
+  await person.picture('intro');
+  await button(person, 'Let’s begin').dblclick();
+  await person.sees('How have you been since we last spoke?');
   await send('welcome');
   await person.sees('Welcome to primary care');
   await person.picture('welcome');
@@ -127,7 +133,7 @@ async function isShownPages(person: Person): Promise<void> {
   await person.picture('assessment');
   await flow.getByText('Send my answers').click();
   await person.sees('Thank you, I have your answers.');
-  assert.equal(await answersIn(person, chatId, 'ana'), 4);
+  assert.equal(await answersIn(person, chatId, 'ana'), 5);
 }
 
 async function isExcluded(person: Person, leaves: string): Promise<void> {

@@ -207,7 +207,9 @@ async function goesAllTheWayAtPartner(person: Person): Promise<void> {
   await talksByVideo(person, chatId);
 
   const fields = { type: 'post_anamnestic', subject: 'erectile_dysfunction', visitType: 'virtual_doctor' };
-  const treated = await hasChat(person, ownerId, [], { ...fields, status: 'in_progress' });
+  const medicineCheck = { isClear: true, at: Date.now() };
+  const treated = await hasChat(person, ownerId, [], { ...fields, status: 'in_progress', medicineCheck });
+  await backend.post(`people/${ownerId}/has-address`);
   await backend.post(`clinician/${treated}/send/treatment-plan`);
   await followsLink(person, appLink(`treatment_type=erectile-dysfunction&chat_id=${treated}`));
   await person.sees('Your clinician has approved this plan');

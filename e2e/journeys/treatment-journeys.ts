@@ -1,6 +1,6 @@
 import { strict as assert } from 'node:assert';
 import { addsCard } from '../harness/cards';
-import { answers, hasChat, isWithClinician, NO, opensChat, rightToLeft } from '../harness/chat';
+import { answers, hasChat, isWithClinician, NO, opensChat, rightToLeft, YES } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { appLink, followsLink } from '../harness/links';
 import { isLedTo } from '../harness/open-route';
@@ -36,7 +36,7 @@ async function getsTreatment(person: Person): Promise<void> {
   await isLedTo(person, 'button.tab.home', 'common_care');
   await person.presses(/Erectile dysfunction/);
   await answers(person, 'How long has it bothered you?', 'Some months');
-  await answers(person, 'Do you take nitrates', NO);
+  await answers(person, 'Before you get a medicine', NO, 'before-a-medicine');
 
   await person.sees('Choose your treatment');
   await person.sees('$18.00');
@@ -58,7 +58,7 @@ async function getsTreatment(person: Person): Promise<void> {
   await person.sees('Quarterly total, once you accept the plan');
   await person.picture('checkout');
   await person.presses('Continue');
-  await person.sees('A clinician now looks at your answers');
+  await person.sees('A clinician looks at every order');
   await person.picture('ordered');
   assert.deepEqual(await chargesOf(person), []);
 
@@ -80,10 +80,12 @@ async function getsTreatment(person: Person): Promise<void> {
   await person.picture('delivered');
 }
 
-function hasChatAbout(person: Person, subject: string, owner = 'omar'): Promise<string> {
+/** Its questions are answered, and nothing speaks against a medicine. */
+async function hasChatAbout(person: Person, subject: string, owner = 'omar'): Promise<string> {
+  await person.backend.post(`people/${owner}/has-address`);
   const greeting = { type: 'text', data: { text: 'Hello again.' } } as const;
   const fields = { type: 'post_anamnestic', subject, visitType: 'virtual_doctor', status: 'in_progress' };
-  return hasChat(person, owner, [greeting], fields);
+  return hasChat(person, owner, [greeting], { ...fields, medicineCheck: { isClear: true, at: Date.now() } });
 }
 
 /** The clinician has prescribed it in the chat. */
@@ -155,7 +157,8 @@ async function followsPlan(person: Person): Promise<void> {
 async function answersAssessment(person: Person): Promise<void> {
   await person.sees('Do you get chest pain');
   await person.presses(NO);
-  await person.sees('Do you take nitrates');
+  await person.sees('Before you get a medicine');
+  await person.picture('before-a-medicine');
   await person.presses(NO);
   await person.types('Upper number (mmHg)', '128');
   await person.types('Lower number (mmHg)', '82');
@@ -243,7 +246,7 @@ async function isWelcomedOrRejected(person: Person): Promise<void> {
 
   await opensChat(person, { initChatData: { type: 'post_anamnestic', subject: ED, source: 'app' } });
   await answers(person, 'How long has it bothered you?', 'Some months');
-  await answers(person, 'Do you take nitrates', /^\W?Yes$/);
+  await answers(person, 'Before you get a medicine', YES);
   await person.sees('This treatment isn’t safe for you');
   await person.picture('rejected');
 }
