@@ -1,12 +1,13 @@
-import type { Chat } from '../chats/chat';
+import { type Chat, chats, isConversation } from '../chats/chat';
 import { takeAction } from '../clinician/doctor-service';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
-import { answerChat } from '../dialogue/answer-chat';
+import { answerChat, undoFrom } from '../dialogue/answer-chat';
 import { createChat } from '../dialogue/create-chat';
 import { wallets } from '../payments/wallets';
 import { accountById } from '../people/accounts';
 import { beginnings } from '../people/beginnings';
+import { checkIn } from '../prescribing/medicine-check';
 import { addEntry, addMeasurements, healthRecords } from '../profile/health-records';
 import { startRun, takeAnswer } from '../questionnaires/run';
 import { hearAssessment, review } from './clinician-review';
@@ -88,6 +89,10 @@ const refusesCard = () => {
   wallets.get('omar').cards[0]!.refusal = 'Your card was declined.';
 };
 
+const deletesChat = () => {
+  chats.current = chats.current.filter((one) => one !== chat);
+};
+
 type Case = [whoever: string, steps: Array<() => void>, status: string, parcels: number, ledger?: string];
 
 test.each<Case>([
@@ -118,6 +123,13 @@ test.each<Case>([
   [
     'enters a heart disease after the second parcel gets no third',
     [reads, accepts, after(31), enters(CONDITIONS, 'Heart disease'), after(31)],
+    'rejected',
+    2,
+    'charged charged',
+  ],
+  [
+    'has deleted the chat before gets no third, either',
+    [reads, accepts, deletesChat, after(31), enters(MEDICATIONS, 'Nitroglycerin'), after(31)],
     'rejected',
     2,
     'charged charged',
@@ -213,4 +225,30 @@ test.each<Case>([
   for (const step of steps) step();
   const paid = wallets.get('omar').ledger.map(({ outcome }) => outcome);
   expect([kept.plan.status, kept.orders.length, paid.join(' ')]).toEqual([status, parcels, ledger]);
+});
+
+test('a Yes before the order leads to a doctor in person, and not back to the order, unless it was a slip', () => {
+  chat = createChat(omar(), { type: 'post_anamnestic', subject: 'erectile_dysfunction' });
+  answer('months');
+  answer(true);
+  const given = chat.messages.findLast(({ sender_id }) => sender_id === 'omar')?._id;
+  expect(chat.messages.at(-1)?.subtype).toBe('assessment_rejected');
+  answer();
+  expect(chat.messages.at(-1)?.sender_id).toBe('omar');
+  undoFrom(chat, given, undefined);
+  answer(false);
+  expect([chat.messages.at(-1)?.subtype, checkIn(chat)]).toEqual(['treatment_preferences', 'clear']);
+});
+
+test.each([
+  [undefined, 'gynecologist'],
+  ['leo', 'pediatrician'],
+])('what isn’t for %s is no matter for a clinician, but for a %s', (member_id, who) => {
+  const asking = createChat(accountById('ana')!, {
+    type: 'post_anamnestic',
+    subject: 'erectile_dysfunction',
+    member_id,
+  });
+  expect(JSON.stringify(asking.messages)).toContain(who);
+  expect(isConversation(asking)).toBe(false);
 });

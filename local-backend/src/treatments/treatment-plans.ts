@@ -64,7 +64,7 @@ export const treatmentPlans = seeded<KeptPlan[]>(() => []);
  * Whether its medicine may be approved, charged and sent now. Where only the answer to the question before a medicine is
  * missing, or something was written since, everything waits for the next No.
  */
-export function mayGoOn(kept: KeptPlan): boolean | 'ask' {
+function mayGoOn(kept: KeptPlan): boolean | 'ask' {
   const chat = chatOfPlan(kept);
   const check = chat && checkIn(chat);
   const patient = patientOnRecord(kept.ownerId, kept.memberId);
@@ -174,7 +174,7 @@ export function changePlan(kept: KeptPlan, { shippingAddress, paymentMethod, sta
   if (!subscription || !isUnpaid(kept)) return;
   subscription.status = 'active';
   delete kept.plan.payment_info;
-  if (isSafe(kept)) startPeriod(kept);
+  payDue(kept);
 }
 
 /** Takes the first payment, or has it wait for an answer. An accepted plan can only be confirmed, which costs nothing more. */
@@ -241,11 +241,15 @@ export function stopPlan(kept: KeptPlan): string | undefined {
 
 /** The next order is due: paid and sent, unless the member has cancelled the plan, or has to answer something first. */
 export function renewPlan(kept: KeptPlan): void {
-  const { subscription, plan } = kept;
+  const { subscription } = kept;
   if (subscription?.status !== 'active') return;
   if (subscription.endsWithPeriod) endPlan(kept, 'canceled');
-  else if (!plan.action_required && isSafe(kept)) startPeriod(kept);
+  else payDue(kept);
   if (isUnpaid(kept)) tell(kept, 'unpaid');
+}
+
+function payDue(kept: KeptPlan): void {
+  if (!kept.plan.action_required && isSafe(kept)) startPeriod(kept);
 }
 
 function isSafe(kept: KeptPlan): boolean {
@@ -406,7 +410,7 @@ function beginPeriod(kept: KeptPlan): void {
 
 function sendOff(kept: KeptPlan): void {
   const [order] = kept.orders;
-  for (const [after, status] of SHIPMENT) clock.after(after, () => moveShipment(kept, status, order));
+  for (const [after, status] of order ? SHIPMENT : []) clock.after(after, () => moveShipment(kept, status, order));
 }
 
 function planNextPeriod(kept: KeptPlan): void {
