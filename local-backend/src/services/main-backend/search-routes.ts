@@ -74,6 +74,6 @@ export function toIntentResult({ code, name, type, isChronic }: ReasonForCare, a
   return {
     ...result,
     action: 'primary_care',
-    extra: { primary_care_chat_id: own.find((chat) => chat.type === 'primary_care')?.id },
+    extra: { primary_care_chat_id: own.find(({ type, status }) => type === 'primary_care' && status !== 'closed')?.id },
   };
 }

@@ -86,6 +86,7 @@ test('a care option of an unknown kind costs only itself', async () => {
 
 const NEW_CHAT = { type: 'primary_care', subject: 'primary_care', source: 'app' };
 const PRIMARY_CARE = [{ id: 'pc', type: 'primary_care', subject: 'primary_care' }];
+const ENDED = [{ ...PRIMARY_CARE[0], zelkmd_status: 'closed' }];
 
 test.each([
   ['ongoing_care', undefined, [], 'ongoing_care', { initChatData: { ...NEW_CHAT, intent: 'chronic_condition' } }],
@@ -93,6 +94,7 @@ test.each([
   ['annual_checkup', 'check_up', [], 'annual_checkup', { initChatData: { ...NEW_CHAT, intent: 'get_wellness' } }],
   ['annual_wellness_visit', 'check_up', [], 'get_wellness', { initChatData: { ...NEW_CHAT, intent: 'check_up' } }],
   ['annual_wellness_visit', 'check_up', PRIMARY_CARE, 'get_wellness', { chatId: 'pc' }],
+  ['annual_wellness_visit', 'check_up', ENDED, 'get_wellness', { initChatData: { ...NEW_CHAT, intent: 'check_up' } }],
 ])('%s with the intent %s opens the right primary-care chat (%#)', async (type, intent, cases, target, params) => {
   backend.fail(HOMEPAGE, 200, { body: { cases, buttons: [{ type, intent, content: { title: 'Care' } }] } });
   backend.hold('/main/api/v2/chats');

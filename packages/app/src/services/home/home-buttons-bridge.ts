@@ -4,8 +4,8 @@ import { getChatById } from '../../store/chats/chats-accessors';
 import {
   getActiveChiefCaseId,
   getBehavioralHealthChatId,
+  getOngoingPrimaryCareChatId,
   getPrimaryCareCaseId,
-  getPrimaryCareChatId,
 } from '../../store/chats/chats-selectors';
 import { getState } from '../../store/store-holder';
 import { getZelkMdSubscription } from '../payments/get-zelk-md-subscription';
@@ -19,7 +19,7 @@ export class HomeButtonsBridge implements HomeButtonsProvider {
   readonly getSubscription = getZelkMdSubscription;
 
   getPrimaryCareChatId(): string | undefined {
-    return getPrimaryCareChatId(getState());
+    return getOngoingPrimaryCareChatId(getState());
   }
 
   getVisitOfChat(chatId: string): { caseId?: string; memberId?: string } {

@@ -55,6 +55,12 @@ export const getZelkMdCounter = ({ chatsNew }: RootState) => chatsNew.zelkmdCoun
 
 export const getPrimaryCareChatId = ({ chatsNew }: RootState) => chatsNew.primaryCareChatId;
 
+/** Whoever comes again once all has ended in it begins a new one. */
+export function getOngoingPrimaryCareChatId({ chatsNew }: RootState): string | undefined {
+  const { zelkmdStatus, scheduled_appointment } = chatsNew.byId[chatsNew.primaryCareChatId ?? ''] ?? {};
+  return zelkmdStatus === 'closed' && !scheduled_appointment ? undefined : chatsNew.primaryCareChatId;
+}
+
 export const getPrimaryCareCaseId = ({ chatsNew }: RootState) => chatsNew.primaryCareCaseId;
 
 /** The newest about this member of the family, or about anybody. A chat that names nobody is the account holder's. */

@@ -6,7 +6,7 @@ import { Routes } from '#/services/src/routes';
 import { FunnelTargets } from '#/services/src/targets/funnel-targets';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { isEligible } from '../../../api/eligibility';
-import { getPrimaryCareChatId } from '../../../store/chats/chats-selectors';
+import { getOngoingPrimaryCareChatId } from '../../../store/chats/chats-selectors';
 import type { UrlHandler } from '../app-url-controller';
 import {
   continueOrStartChat,
@@ -71,7 +71,7 @@ function track(target: string): void {
 }
 
 function openPrimaryCareChat(): Promise<void> {
-  return continueOrStartChat(getPrimaryCareChatId, (chatId) =>
+  return continueOrStartChat(getOngoingPrimaryCareChatId, (chatId) =>
     NavService.navigate(Routes.AppChat, chatId ? { chatId } : { initChatData: { ...NEW_PRIMARY_CARE_CHAT } }),
   );
 }
