@@ -38,13 +38,19 @@ function linesOf(plan: KeptCarePlan, id: string): string[] | undefined {
   const tested = plan.labs.find((lab) => lab.id === id);
   if (tested?.resultAt !== undefined) {
     const finding = confirms(tested) ? 'positive' : 'within the normal range';
-    return ['Lab result', ...about(tested, tested.resultAt), `${tested.name}: ${finding}`];
+    return ['Lab result', ...about(tested, tested.resultAt), `${tested.name}: ${finding}`, meaningOf(tested)];
   }
   const imaging = plan.imagings.find((one) => one.id === id);
   if (imaging) return ['Imaging order', ...about(imaging), imaging.name];
   const referral = plan.referrals.find((one) => one.id === id);
   return referral && ['Referral', ...about(referral), referral.specialist];
 }
+
+/** What a result means for whoever has it. */
+export const meaningOf = (lab: Lab): string =>
+  confirms(lab)
+    ? 'It confirms what was found: go on as your care plan says.'
+    : 'It shows no cause. If it doesn’t get better, ask your regular doctor’s office.';
 
 /** Ordered for a condition, it finds that condition. */
 function confirms({ code }: Lab): boolean {

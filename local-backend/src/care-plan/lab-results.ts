@@ -7,7 +7,7 @@ import { words } from '../clinician/sendable';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import type { KeptCarePlan, Lab } from './care-plans';
-import { documentAddress } from './documents';
+import { documentAddress, meaningOf } from './documents';
 import { signedIn } from './start-plan';
 
 const RESULT_TAKES = 2 * 24 * 60 * 60 * 1000;
@@ -40,16 +40,16 @@ export function bringResults(plan: KeptCarePlan, labs = plan.labs): void {
   for (const task of plan.tasks) if (areAllDone && task.subject === HAVE_TESTS) task.isDone = true;
   const chat = chats.current.find(({ caseId }) => caseId === plan.caseId);
   if (!chat || !come.length) return;
-  const documents = come.map(({ id, name }) =>
+  const documents = come.map((lab) =>
     say({
       type: 'referral',
       case_id: plan.caseId,
       member_id: plan.memberId,
       data: {
-        title: name,
-        description: 'The laboratory’s document',
+        title: lab.name,
+        description: meaningOf(lab),
         icon: '/assets/intents/lab_test.svg',
-        button: { code: 'Open the result', action: { type: 'lab_result' }, deeplink: documentAddress(id) },
+        button: { code: 'Open the result', action: { type: 'lab_result' }, deeplink: documentAddress(lab.id) },
       },
     }),
   );

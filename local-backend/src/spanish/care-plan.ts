@@ -81,12 +81,16 @@ export const carePlan = {
 
   'Date: {{date}}': 'Fecha: {{date}}',
   'Patient: {{name}}': 'Paciente: {{name}}',
-  'Ordered by Nina Patel, MD': 'Pedido por la Dra. Nina Patel',
+  'Ordered by {{name}}, MD': 'Pedido por {{name}}, MD',
   'For {{laboratory}}': 'Para {{laboratory}}',
   'Lab order': 'Orden de laboratorio',
   'Lab result': 'Resultado de laboratorio',
   '{{test}}: within the normal range': '{{test}}: dentro del rango normal',
   '{{test}}: positive': '{{test}}: positivo',
+  'It confirms what was found: go on as your care plan says.':
+    'Confirma lo que se encontró: siga como dice su plan de atención.',
+  'It shows no cause. If it doesn’t get better, ask your regular doctor’s office.':
+    'No muestra ninguna causa. Si no mejora, pregunte en el consultorio de su médico habitual.',
   'Imaging order': 'Orden de estudio por imágenes',
   Referral: 'Derivación',
 };
