@@ -109,13 +109,12 @@ async function asksQuestion(person: Person): Promise<void> {
   await isAbout(person);
   await person.sees('What would you like to ask, Ben?');
   await writes(person, title);
-  await person.sees('Which state are you in right now?');
-  await leavesAndReturns(person, title, 'Which state are you in right now?');
-  await namesState(person);
-  await leavesAndReturns(person, title, 'How would you like to go on?');
-  await person.presses('Leave a message');
-  await person.sees('We answer within hours.');
-  await person.picture('message');
+  await leavesAndReturns(person, title, 'Which of these fits best?');
+  await answers(person, 'Which of these fits best?', 'It’s not about an illness');
+  await leavesAndReturns(person, title, 'a pharmacist can answer');
+  await person.picture('who-answers');
+  await person.presses('Talk to a clinician');
+  await person.sees(/joined at/);
 }
 
 async function tellsHowTheyFeel(person: Person): Promise<void> {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { signsAgreements } from '../harness/agreements';
-import { isAbout, rightToLeft } from '../harness/chat';
+import { answers, isAbout, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -63,13 +63,13 @@ async function startsChat(person: Person): Promise<void> {
 const OPTIONS: Array<[title: string, leadsTo: string | RegExp]> = [
   ['Get treatment now', 'Who is this about?'],
   ['Common care', 'Strains, stiffness and sciatica'],
-  ['Manage a condition', 'Your yearly check-up is next week'],
+  ['Manage a condition', 'Your visit is next week'],
   ['Mental health', 'Who is this about?'],
   ['Care for your child', 'Who is this visit for?'],
-  ['Annual check-up', 'Your yearly check-up is next week'],
+  ['Annual check-up', 'Your visit is next week'],
   ['Ask a clinician', 'Who is this about?'],
   ['COVID-19 check', /adults|18/],
-  ['Wellness visit', 'Your yearly check-up is next week'],
+  ['Wellness visit', 'Your visit is next week'],
   ['Start a visit', 'Who is this about?'],
   ['More ways to get care', 'In an emergency, call 911.'],
 ];
@@ -103,9 +103,8 @@ async function usesCards(person: Person): Promise<void> {
   await isAbout(person);
   await person.types(person.page.getByRole('textbox'), 'May I swim with an earache?');
   await person.presses(/^send/i);
-  await person.sees('Which state are you in');
-  await person.presses('Select');
-  await person.presses('Write with a clinician now');
+  await answers(person, 'Which of these fits best?', 'It’s not about an illness');
+  await answers(person, 'a pharmacist can answer', 'Talk to a clinician');
   await person.sees(/joined at/);
   await person.picture('asked');
 }

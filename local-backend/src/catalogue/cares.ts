@@ -174,6 +174,7 @@ export const careFor = (id: CareId): Care => cares[id];
 export const careByReason: Record<string, CareId | undefined> = {
   ...{ behavioral_health: 'mood', mental_health: 'mood', anxiety: 'mood', depression: 'mood' },
   ...{ asthma: 'chronic', hypothyroidism: 'chronic', migraine: 'chronic', type_2_diabetes: 'chronic' },
+  ...{ primary_care: 'chronic', other_condition: 'chronic' },
   high_blood_pressure: 'high_blood_pressure',
   check_up: 'check_up',
   corona: 'covid',
@@ -182,10 +183,8 @@ export const careByReason: Record<string, CareId | undefined> = {
   lab_test: 'lab_test',
   lab_results: 'results',
   referral: 'referral',
-  medical_question: 'question',
   other_question: 'question',
   erectile_dysfunction: 'by_mail',
-  treatment: 'by_mail',
 };
 
 /** Where there is nothing to find out, or it wasn’t found. */

@@ -15,7 +15,7 @@ export const homeButtons: HomeButton[] = [
   {
     type: 'ongoing_care',
     intent: 'chronic_condition',
-    content: { title: 'Manage a condition', subtitle: 'With a clinician who knows you' },
+    content: { title: 'Manage a condition', subtitle: 'Readings, refills, and who does the rest' },
   },
   { type: 'mental_health', styles: TILE, content: { title: 'Mental health' } },
   { type: 'add_children', styles: TILE, content: { title: 'Care for your child' } },

@@ -90,7 +90,8 @@ export const reasonsForCare: ReasonForCare[] = [
     id: 110,
     code: 'fatigue',
     name: 'Fatigue',
-    alsoKnownAs: 'tired exhausted energy weak sleep sleeping insomnia cansancio cansado cansada agotado dormir insomnio',
+    alsoKnownAs:
+      'tired exhausted energy weak sleep sleeping insomnia cansancio cansado cansada agotado dormir insomnio',
     type: 'symptom',
   },
   {
@@ -196,7 +197,8 @@ export const reasonsForCare: ReasonForCare[] = [
     id: 305,
     code: 'check_up',
     name: 'Check-up',
-    alsoKnownAs: 'checkup physical wellness yearly annual exam vaccine vaccines vaccination shots vacuna vacunas chequeo',
+    alsoKnownAs:
+      'checkup physical wellness yearly annual exam vaccine vaccines vaccination shots vacuna vacunas chequeo',
     type: 'intent',
   },
   {
@@ -208,7 +210,13 @@ export const reasonsForCare: ReasonForCare[] = [
       'psicologo psicologa psiquiatra terapeuta terapia animo triste solo sola estresado estresada desanimado',
     type: 'intent',
   },
-  { id: 302, code: 'lab_test', name: 'Lab test', alsoKnownAs: 'bloodwork tested results analisis prueba sangre', type: 'intent' },
+  {
+    id: 302,
+    code: 'lab_test',
+    name: 'Lab test',
+    alsoKnownAs: 'bloodwork tested results analisis prueba sangre',
+    type: 'intent',
+  },
   {
     id: 303,
     code: 'referral',

@@ -10,14 +10,13 @@ import { general, toldBy } from '../interviews/complaints/general';
 import { SEEKING_REFERRAL } from '../interviews/covid';
 import { covidAssessment } from '../interviews/covid-assessment';
 import { openQuestion, SOUNDS_DANGEROUS } from '../interviews/interviewer';
-import { medicalQuestion } from '../interviews/medical-question';
 import { PREPARES_VISIT } from '../interviews/questions/visit-time';
 import { COMES_FOR_ONE, factsOn, LACKS_RECORDS, PAYS_FOR_REVIEW, renewal } from '../interviews/renewal';
 import { PARTNERS_MEMBER } from '../interviews/results/results-offers';
 import type { Fact } from '../interviews/script';
 import { scriptNamed } from '../interviews/scripts';
 import { askedToRenew, sittingOf } from '../interviews/sitting';
-import { toldInSearch, urgentCare } from '../interviews/urgent-care';
+import { medicalQuestion, toldInSearch, urgentCare } from '../interviews/urgent-care';
 import { welcome } from '../interviews/welcome';
 import { IS_BOOKED, IS_REFILL, PATIENT_UNKNOWN } from '../interviews/who-is-it-about';
 import { openKnowledgeChat } from '../knowledge/knowledge-agent';
@@ -30,11 +29,12 @@ import { beginPreparation, isPreparedIn, joinQueue } from '../visits/visit-cours
 import { askNext, keepAnswer } from './interview-chat';
 import { openQuestionnaire } from './questionnaire-chat';
 
-/** What the home tab's buttons for primary care say, in the words of its first question. */
+/** What the home tab's buttons for primary care say already. */
 const PRIMARY_CARE_REASONS: Record<string, string> = {
   get_wellness: 'check_up',
   check_up: 'check_up',
-  chronic_condition: 'condition',
+  get_test: 'lab_test',
+  get_referral: 'referral',
 };
 
 /** The subject under which the app starts the COVID-19 assessment. */

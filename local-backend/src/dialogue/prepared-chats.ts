@@ -79,7 +79,7 @@ export function preparedChats(now: number): Chat[] {
       doctor: toDoctor(),
       visitAt: now + 7 * DAY,
       carePlanStatus: 'active',
-      messages: [words('Your yearly check-up is next week. Please have a list of your medications ready.')],
+      messages: [words('Your visit is next week. Please have a list of your medications ready.')],
       lastMessageAt: now - 5 * HOUR,
     }),
     interview('new', 'sore_throat', 'Sore throat', { answers: 1, readMessages: 0, lastMessageAt: now - DAY }),

@@ -1,5 +1,6 @@
 import type { ResultsOffer } from '#/wire/src/chat';
 import type { TamsicResultValues } from '#/wire/src/messages/results';
+import { cares } from '../catalogue/cares';
 import { type Said, say } from '../chats/say';
 import { COVID_RESULT } from './interviewer';
 import { answer, buttons, severalChoices, yesNo } from './questions/choices';
@@ -19,7 +20,7 @@ export const covidOffer = {
     showPromoText: true,
     showPromoButton: true,
     titleString: '**Need a test, or treatment?**',
-    subTitleString: 'A clinician is here day and night.',
+    subTitleString: 'A clinician tells you whom to call, at no cost.',
     buttonTextString: 'Talk to a clinician',
   },
 } satisfies ResultsOffer;
@@ -68,6 +69,8 @@ const steps: Step[] = [
   { id: COVID_RESULT, question: result },
 ];
 
+const [WHOM_TO_CALL] = cares.covid.says;
+
 const EMERGENCY = '**Call 911** if breathing gets hard, the chest hurts, or the lips turn blue.';
 
 const OUTCOMES = {
@@ -80,16 +83,16 @@ const OUTCOMES = {
 These signs can be serious, whether or not COVID-19 is the cause. Tell the people who help that it may be.`,
   },
   high: {
-    headline: 'Talk to a clinician today',
+    headline: 'Ask for treatment today',
     subtitle: 'High risk',
     summary: 'It may be COVID-19, and **early treatment** can keep it mild.',
     advice: `The symptoms fit COVID-19, and there is a higher risk of it becoming severe.
 
 **What to do today**
 
-- Talk to a clinician. Medication works best in the first five days.
-- Take a test.
-- Stay home, and away from others.
+${WHOM_TO_CALL}
+
+Otherwise stay home, and away from others.
 
 ${EMERGENCY}`,
   },
@@ -105,6 +108,8 @@ ${EMERGENCY}`,
 - Stay away from others until you know.
 - Rest, and drink plenty.
 
+${WHOM_TO_CALL}
+
 ${EMERGENCY}`,
   },
   low: {
@@ -119,7 +124,7 @@ ${EMERGENCY}`,
   },
 };
 
-const REFERRAL = '**About your referral:** a clinician can write it. Choose to talk to one in the chat.';
+const REFERRAL = '**About your referral:** your regular doctor’s office writes it. Many pharmacies test without one.';
 
 export function covidResult({ facts }: Interview, risk = riskOf(facts)): Said {
   const { headline, subtitle, summary, advice } = OUTCOMES[risk];

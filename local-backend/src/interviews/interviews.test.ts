@@ -387,10 +387,13 @@ describe('a door of the home tab', () => {
     expect([chat.memberId, chat.title]).toEqual(['leo', 'Rash']);
   });
 
-  test('a question goes to the clinicians as it was asked', () => {
+  test.each([
+    ['Is coffee bad for me?', 'other_question', ['complaint', 'reason', 'not_now']],
+    ['Can I drink wine with my pills?', 'medication_question', ['complaint', 'reason', 'urgent']],
+  ])('a question, "%s", finds who can answer it', (complaint, reason, asked) => {
     const chat = enter('member_selection', { ask_a_question: true });
-    expect(walk(chat, { question: 'Is coffee bad for me?' })).toEqual(['question', 'state']);
-    expect([chat.title, chat.type, chat.status]).toEqual(['Is coffee bad for me?', 'ask_a_question', 'pending']);
+    expect(walk(chat, { complaint, reason }).slice(0, 3)).toEqual(asked);
+    expect([chat.type, chat.status]).toEqual(['ask_a_question', 'pending']);
   });
 
   test('whoever thinks of hurting themselves is told at once where there is help', () => {

@@ -1,33 +1,26 @@
-import { introPage, pageToRead, secondWelcomePage } from './pages';
-import { buttons } from './questions/choices';
-import { state } from './questions/inputs';
-import { type Script, tells } from './script';
+import { pageToRead, secondWelcomePage } from './pages';
+import { reasonChoice } from './questions/reason-choice';
+import { OTHER_CONDITION } from './requests';
+import { factValue, type Script } from './script';
 
-/** Opens a member's primary-care chat, which then stays with their care team. */
+/** Opens the chat of a member who lives with a condition. The interview on what is chosen takes over. */
 export const primaryCare: Script = {
   name: 'primary_care',
   isForHolder: true,
   steps: [
     { id: 'welcome', question: pageToRead(() => [secondWelcomePage()]) },
-    { id: 'greeting', tell: tells('Welcome to primary care, {{name}}.') },
     {
       id: 'reason',
-      question: buttons('What would you like to begin with?', {
-        check_up: 'A check-up',
-        condition: 'A long-term condition',
-        refill: 'A refill',
-      }),
+      question: reasonChoice('What is it about?', () => [
+        { code: 'high_blood_pressure', name: 'High blood pressure' },
+        { code: 'type_2_diabetes', name: 'Type 2 diabetes' },
+        { code: 'asthma', name: 'Asthma' },
+        { code: OTHER_CONDITION, name: 'Another condition' },
+        { code: 'check_up', name: 'A check-up' },
+        { code: 'prescription_refill', name: 'A refill' },
+      ]),
+      saves: 'reason',
     },
-    { id: 'intro', question: pageToRead(() => [introPage()]) },
-    {
-      id: 'last_visit',
-      question: buttons('When did you last see a doctor?', {
-        this_year: 'Within a year',
-        earlier: 'Longer ago',
-        not_sure: 'I’m not sure',
-      }),
-    },
-    { id: 'state', question: state('Which state do you live in? Clinicians are licensed by state.') },
-    { id: 'hand_over', tell: tells('Thank you. I’m passing your answers on to your care team.'), handsOver: true },
   ],
+  goesOnWith: (facts) => factValue(facts, 'reason'),
 };

@@ -10,7 +10,6 @@ import { rash } from './complaints/rash';
 import { covidAssessment } from './covid-assessment';
 import { highBloodPressure } from './high-blood-pressure';
 import { DANGER, SOUNDS_DANGEROUS } from './interviewer';
-import { medicalQuestion } from './medical-question';
 import { memberOnboarding } from './member-onboarding';
 import { mentalHealth } from './mental-health';
 import { primaryCare } from './primary-care';
@@ -19,7 +18,7 @@ import { renewal } from './renewal';
 import { requests } from './requests';
 import type { Fact, Script, Step } from './script';
 import { treatment } from './treatment';
-import { urgentCare } from './urgent-care';
+import { medicalQuestion, urgentCare } from './urgent-care';
 import { welcome } from './welcome';
 import { whoIsItAbout } from './who-is-it-about';
 
@@ -44,12 +43,13 @@ const inEmergency: Script = { ...urgentCare, name: IN_EMERGENCY, steps: [...asks
 
 export const scripts = new Map<string, Script>(
   [
+    // Those with an interview of their own are replaced below.
+    ...requests.map((script) => [script.name, script] as const),
     [inEmergency.name, inEmergency] as const,
     ['erectile_dysfunction', treatment] as const,
     ['mental_health', mentalHealth] as const,
     ['anxiety', mentalHealth] as const,
     ['depression', mentalHealth] as const,
-    ['lab_results', medicalQuestion] as const,
     ['prescription_refill', renewal] as const,
     ['cold_or_flu', toScript(cough)] as const,
     ['skin_care', toScript(rash)] as const,
@@ -70,7 +70,6 @@ export const scripts = new Map<string, Script>(
       urgentCare,
       medicalQuestion,
       mentalHealth,
-      ...requests,
       ...complaints.map(toScript),
     ].map((script) => [script.name, script] as const),
   ].map(([name, script]) => [name, watched(script)]),

@@ -1,9 +1,10 @@
 import { InputSubtypes } from '#/wire/src/chat';
 import type { SaidMessage } from '#/wire/src/messages/said-message';
+import { WHO_ANSWERS } from '../catalogue/cares';
 import { suggestFor } from '../catalogue/search';
 import { type Said, say } from '../chats/say';
 import { WHO_HELPS } from '../safety/dangers';
-import { FOR_A_CLINICIAN, topics } from './topics';
+import { topics } from './topics';
 
 const nextQuestion: SaidMessage = {
   type: 'input',
@@ -33,7 +34,7 @@ export function offerTopics(question: string): Said[] {
 export function answerOnTopic(chosen: unknown): Said[] {
   const topic = topics.find(({ name }) => name === chosen);
   return byAgent([
-    { type: 'text', data: { text: topic?.answer ?? FOR_A_CLINICIAN } },
+    { type: 'text', data: { text: topic?.answer ?? WHO_ANSWERS.adult } },
     { type: 'messageFeedback', data: { should_scroll_to_start: true } },
     { type: 'knowledgeAgentDivider' },
     nextQuestion,

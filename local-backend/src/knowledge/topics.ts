@@ -37,6 +37,3 @@ export const topics: Topic[] = [
     answer: 'For most adults **six to eight glasses** a day are enough, and more in the heat or with a fever.',
   },
 ];
-
-export const FOR_A_CLINICIAN =
-  'I don’t have a good answer to that. A clinician may: you can start a visit from the home tab at any time.';

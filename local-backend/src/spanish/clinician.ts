@@ -31,7 +31,6 @@ export const clinician = {
     'Entonces {{medications}} quizás no sea la medicina adecuada, así que no la renuevo. Pregunte hoy a un médico en persona si debe dejarla y qué tomar en su lugar.',
   '{{medication}} can harm the baby, so I can’t renew it. Please call whoever looks after the pregnancy today: they choose another one. Ask them before you stop it.':
     '{{medication}} puede dañar al bebé, así que no puedo renovarlo. Llame hoy a quien lleva el embarazo: le elige otro. Pregúntele antes de dejarlo.',
-  'The laboratory’s document': 'El documento del laboratorio',
   'Open the result': 'Abrir el resultado',
   'Ask who can prescribe it': 'Pregunte quién puede recetarlo',
   'I’ve ended your plan for {{medicine}}: it may not go with {{reason}}. Nothing more is charged or sent. Ask a pharmacist or a doctor today, before you take any of it.':
@@ -323,33 +322,28 @@ export const clinician = {
   'Thank you. How have you been since we last spoke?': 'Gracias. ¿Cómo ha estado desde la última vez que hablamos?',
   'Primary care': 'Atención primaria',
   'Welcome to primary care': 'Le damos la bienvenida a la atención primaria',
-  'Welcome to primary care, {{name}}.': 'Le damos la bienvenida a la atención primaria, {{name}}.',
-  'Your own care team, for **check-ups, refills and long-term conditions**. Write to us at any time.':
-    'Su propio equipo de atención, para **chequeos, resurtidos y afecciones crónicas**. Escríbanos cuando quiera.',
+  'For **refills, readings and long-term conditions**. Write to us at any time.':
+    'Para **resurtidos, mediciones y afecciones crónicas**. Escríbanos cuando quiera.',
   Continue: 'Continuar',
   'Need help today?': '¿Necesita ayuda hoy?',
   'I’m glad to have you with us. What would you like to talk about?':
     'Me alegra que esté con nosotros. ¿De qué quiere hablar?',
   '{{name}}, meet your care team': '{{name}}, conozca a su equipo',
   'Care that stays with you': 'Atención que le acompaña',
-  'Tell us about your health': 'Cuéntenos de su salud',
-  'Your conditions, your medications and your goals.': 'Sus afecciones, sus medicamentos y sus metas.',
-  'Meet your clinician': 'Conozca al profesional',
-  'By video or in the chat, at a time that suits you.': 'Por video o en el chat, a la hora que le convenga.',
+  'Tell us what it is about': 'Díganos de qué se trata',
+  'A condition, a check-up or a refill.': 'Una afección, un chequeo o un resurtido.',
+  'In the chat, day and night.': 'En el chat, de día y de noche.',
   'Get a plan of your own': 'Reciba un plan propio',
   'It builds on what you have already told us.': 'Parte de lo que ya nos contó.',
-  'Stay well, together': 'Cuidarse, en compañía',
-  'Refills, lab tests and follow-ups, all in one place.': 'Resurtidos, análisis y seguimiento, todo en un solo lugar.',
+  'Know who does what': 'Sepa quién hace qué',
+  'Refills and readings here, the rest at your regular doctor’s office.':
+    'Resurtidos y mediciones aquí; lo demás, en el consultorio de su médico habitual.',
   'Get started': 'Comenzar',
   'Get care': 'Recibir atención',
   'I need urgent care': 'Necesito atención urgente',
-  'What would you like to begin with?': '¿Con qué quiere empezar?',
+  'Another condition': 'Otra afección',
   'A check-up': 'Un chequeo',
-  'A long-term condition': 'Una afección crónica',
   'A refill': 'Un resurtido',
-  'When did you last see a doctor?': '¿Cuándo fue al médico por última vez?',
-  'Within a year': 'Hace menos de un año',
-  'Longer ago': 'Hace más tiempo',
   'Next, choose a time': 'Ahora, elija una hora',
   'Your clinician would like to **see you live**. It takes about 20 minutes.':
     'El profesional quiere **verle en vivo**. Tarda unos 20 minutos.',
@@ -373,8 +367,8 @@ export const clinician = {
   'Thank you. Your answers are with our clinicians.': 'Gracias. Nuestros profesionales ya tienen sus respuestas.',
   'Before your visit, please write down when your head hurts.':
     'Antes de la consulta, anote cuándo le duele la cabeza.',
-  'Your yearly check-up is next week. Please have a list of your medications ready.':
-    'Su chequeo anual es la próxima semana. Tenga lista una relación de sus medicamentos.',
+  'Your visit is next week. Please have a list of your medications ready.':
+    'Su consulta es la próxima semana. Tenga lista una relación de sus medicamentos.',
   'We missed you at your visit. You can book a new time whenever it suits you.':
     'No pudimos verle en su consulta. Puede reservar otra hora cuando le convenga.',
   'Of course. You find them in your care plan.': 'Por supuesto. Los encontrará en su plan de atención.',

@@ -279,8 +279,8 @@ export const conditions = {
   'Adults catch two or three a year, and children more. It spreads through the air and on hands, most of all in the first three days. Antibiotics don’t help against it.':
     'Los adultos tienen dos o tres al año, y los niños más. Se contagia por el aire y con las manos, sobre todo en los primeros tres días. Los antibióticos no sirven.',
   'Trouble breathing': 'Dificultad para respirar',
-  'A fever for more than three days, or more than one in a baby':
-    'Fiebre durante más de tres días, o más de uno en un bebé',
+  'A fever for more than three days, or for more than one day in a baby':
+    'Fiebre durante más de tres días, o durante más de un día en un bebé',
   'Getting worse again after getting better': 'Empeorar de nuevo después de haber mejorado',
   'Rest, warm drinks and moist air do the most. Honey soothes a cough, but is not for babies under one year.':
     'Lo que más ayuda es el descanso, las bebidas calientes y el aire húmedo. La miel calma la tos, pero no se da a bebés menores de un año.',

@@ -42,8 +42,6 @@ export const interviews = {
   'Please enter a number.': 'Escriba un número.',
   'Which state are you in right now? Clinicians are licensed by state.':
     '¿En qué estado se encuentra ahora? Los profesionales tienen licencia por estado.',
-  'Which state do you live in? Clinicians are licensed by state.':
-    '¿En qué estado vive? Los profesionales tienen licencia por estado.',
   'No clinicians in this state yet': 'Aún no hay profesionales en este estado',
   'Would you like to write with a clinician now, or to see one by video later?':
     '¿Quiere escribir ahora con un profesional, o verlo más tarde por video?',
@@ -51,8 +49,6 @@ export const interviews = {
   'Write with a clinician now': 'Escribir ahora con un profesional',
   'Thank you. I’m passing your answers on to our clinicians.':
     'Gracias. Les paso sus respuestas a nuestros profesionales.',
-  'Thank you. I’m passing your answers on to your care team.':
-    'Gracias. Le paso sus respuestas a su equipo de atención.',
 
   // Requests
   'Thank you. I’m passing that on to our clinicians.': 'Gracias. Lo transmito a nuestros profesionales.',
@@ -332,16 +328,13 @@ export const interviews = {
     '**Llame al 911 o vaya ahora a la sala de emergencias más cercana.** No maneje usted: pida que le lleven.',
   'These signs can be serious, whether or not COVID-19 is the cause. Tell the people who help that it may be.':
     'Estas señales pueden ser graves, sea o no el COVID-19 la causa. Avise a quienes le atiendan de que puede serlo.',
-  'Talk to a clinician today': 'Hable hoy con un profesional',
+  'Ask for treatment today': 'Pida tratamiento hoy',
   'It may be COVID-19, and **early treatment** can keep it mild.':
     'Puede ser COVID-19, y un **tratamiento temprano** puede evitar que se agrave.',
   'The symptoms fit COVID-19, and there is a higher risk of it becoming severe.':
     'Los síntomas coinciden con el COVID-19, y hay un riesgo mayor de que se agrave.',
   '**What to do today**': '**Qué hacer hoy**',
-  'Talk to a clinician. Medication works best in the first five days.':
-    'Hable con un profesional. Los medicamentos funcionan mejor en los primeros cinco días.',
-  'Take a test.': 'Hágase una prueba.',
-  'Stay home, and away from others.': 'Quédese en casa y evite el contacto con otras personas.',
+  'Otherwise stay home, and away from others.': 'Por lo demás, quédese en casa y evite el contacto con otras personas.',
   'Take a test, and stay home': 'Hágase una prueba y quédese en casa',
   'It may be COVID-19. Most people get well **at home**.':
     'Puede ser COVID-19. La mayoría de las personas se recuperan **en casa**.',
@@ -360,14 +353,14 @@ export const interviews = {
     'Repita esta evaluación si empieza con fiebre o tos, o si pierde el gusto o el olfato.',
   '**Call 911** if breathing gets hard, the chest hurts, or the lips turn blue.':
     '**Llame al 911** si cuesta respirar, duele el pecho o los labios se ponen azules.',
-  'Thank you, we have your order.': 'Gracias, tenemos su pedido.',
-  '**About your referral:** a clinician can write it. Choose to talk to one in the chat.':
-    '**Sobre su derivación:** un profesional puede hacerla. Elija hablar con uno en el chat.',
+  '**About your referral:** your regular doctor’s office writes it. Many pharmacies test without one.':
+    '**Sobre su derivación:** la escribe el consultorio de su médico habitual. Muchas farmacias hacen la prueba sin ella.',
   '**Need a test, or treatment?**': '**¿Necesita una prueba o un tratamiento?**',
 
   // Treatment, renewals, and questions before a treatment
   'Hello {{name}}. This is common, and it can be treated. Only your clinician sees your answers.':
     'Hola, {{name}}. Esto es común y tiene tratamiento. Solo el profesional que le atiende ve sus respuestas.',
+  'Thank you, we have your order.': 'Gracias, tenemos su pedido.',
   'How long has it bothered you?': '¿Desde cuándo le molesta?',
   'Some months': 'Unos meses',
   'More than a year': 'Más de un año',
@@ -457,10 +450,8 @@ export const interviews = {
     'Hola, {{name}}. ¿Qué le pasa? Dígamelo con sus propias palabras.',
   'What’s wrong with {{name}}? Tell me in your own words.':
     '¿Qué le pasa a {{name}}? Dígamelo con sus propias palabras.',
-  'What would you like to ask, {{name}}? A clinician reads it.':
-    '¿Qué quiere preguntar, {{name}}? Lo lee un profesional.',
-  'What would you like to ask about {{name}}? A clinician reads it.':
-    '¿Qué quiere preguntar sobre {{name}}? Lo lee un profesional.',
+  'What would you like to ask, {{name}}?': '¿Qué quiere preguntar, {{name}}?',
+  'What would you like to ask about {{name}}?': '¿Qué quiere preguntar sobre {{name}}?',
 
   // About the member and the family
   'Hi, and welcome!': '¡Hola! Le damos la bienvenida.',
@@ -500,6 +491,7 @@ export const interviews = {
   'A clinician is here whenever you want one.': 'Hay un profesional disponible cuando lo necesite.',
   '**Want to know for sure?**': '**¿Quiere saberlo con certeza?**',
   'A clinician is here day and night.': 'Hay un profesional disponible de día y de noche.',
+  'A clinician tells you whom to call, at no cost.': 'Un profesional le dice a quién llamar, sin costo.',
   'One visit, now': 'Una consulta, ahora',
   'Keep these results': 'Guardar estos resultados',
   'With a free account': 'Con una cuenta gratis',
@@ -516,6 +508,10 @@ export const interviews = {
   'Hi! Ask me anything about health. I give general information, not a diagnosis.':
     '¡Hola! Pregúnteme lo que quiera sobre salud. Doy información general, no un diagnóstico.',
   'Ask a health question': 'Haga una pregunta de salud',
+  'I can tell you about these:': 'Puedo informarle sobre esto:',
+  Sleep: 'El sueño',
+  'Colds and the flu': 'Resfriados y gripe',
+  'Drinking enough': 'Beber lo suficiente',
   'Most adults need **seven to nine hours** of sleep. It helps to:':
     'La mayoría de los adultos necesitan dormir **de siete a nueve horas**. Ayuda:',
   'get up at the same time every day': 'levantarse todos los días a la misma hora',
@@ -531,8 +527,6 @@ export const interviews = {
     'Una presión arterial por debajo de **120/80** se considera normal. Una sola medición alta dice poco: mídala en reposo, varios días, y muéstrele los números a un profesional.',
   'For most adults **six to eight glasses** a day are enough, and more in the heat or with a fever.':
     'A la mayoría de los adultos les bastan **de seis a ocho vasos** al día, y más con calor o fiebre.',
-  'I don’t have a good answer to that. A clinician may: you can start a visit from the home tab at any time.':
-    'No tengo una buena respuesta a eso. Quizás la tenga un profesional: puede empezar una consulta desde el inicio cuando quiera.',
 
   // Further questions
   'What bothers the most besides the pain?': 'Además del dolor, ¿qué es lo que más molesta?',

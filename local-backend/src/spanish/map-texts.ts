@@ -11,7 +11,11 @@ export function mapTexts(value: unknown, change: (text: string) => string, field
     return value.map((item) => (isSentBack && typeof item === 'string' ? item : mapTexts(item, change, field)));
   }
   if (typeof value !== 'object' || value === null || isTyped(value)) return value;
-  return Object.fromEntries(Object.entries(value).map(([name, part]) => [name, mapTexts(part, change, name)]));
+  // What stands beside its display is sent back, too.
+  const isKept = (name: string, part: unknown) => name === 'value' && 'display' in value && typeof part === 'string';
+  return Object.fromEntries(
+    Object.entries(value).map(([name, part]) => [name, isKept(name, part) ? part : mapTexts(part, change, name)]),
+  );
 }
 
 function isTyped(record: object): boolean {

@@ -24,8 +24,8 @@ import { continueInterview, openQuestion, recall, type Sitting } from '../interv
 import { offersFor } from '../interviews/results/results-offers';
 import type { Patient, Script } from '../interviews/script';
 import { scripts } from '../interviews/scripts';
-import { openKnowledgeChat } from '../knowledge/knowledge-agent';
-import { FOR_A_CLINICIAN, topics } from '../knowledge/topics';
+import { answerOnTopic, offerTopics, openKnowledgeChat } from '../knowledge/knowledge-agent';
+import { topics } from '../knowledge/topics';
 import { readCoupon, vouchers } from '../payments/codes';
 import { accountById } from '../people/accounts';
 import { beginnings } from '../people/beginnings';
@@ -123,7 +123,7 @@ test('the offers after results, and the knowledge chat', () => {
       }
     }
   }
-  hear([topics.map(({ answer }) => answer), FOR_A_CLINICIAN, openKnowledgeChat()]);
+  hear([openKnowledgeChat(), offerTopics(''), [...topics, { name: 'none' }].map(({ name }) => answerOnTopic(name))]);
   expect([...missing]).toEqual([]);
 });
 

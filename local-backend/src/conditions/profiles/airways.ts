@@ -11,7 +11,7 @@ export const airways = {
       signs: ['runny_nose', 'sore_throat', 'cough', 'headache', 'tiredness'],
       warnings: [
         'Trouble breathing',
-        'A fever for more than three days, or more than one in a baby',
+        'A fever for more than three days, or for more than one day in a baby',
         'Getting worse again after getting better',
       ],
       treatment:
@@ -179,7 +179,7 @@ export const airways = {
       warnings: [
         'A stiff neck, or a rash that doesn’t fade under pressure',
         'Trouble breathing',
-        'A fever for more than three days, or more than one in a baby',
+        'A fever for more than three days, or for more than one day in a baby',
       ],
       treatment: 'Rest and drink plenty. A pain reliever helps if fever or aches keep you from sleeping.',
       medications: { acetaminophen: 55, ibuprofen: 45 },

@@ -1,6 +1,7 @@
 import type { ContentCard } from '#/wire/src/home';
 import { CurrentStage } from '#/wire/src/messages/sync-widget';
 import type { TreatmentType, TreatmentTypeBody } from '#/wire/src/treatments';
+import { cares } from '../../catalogue/cares';
 import { reasonsForCare } from '../../catalogue/reasons-for-care';
 import { chats } from '../../chats/chat';
 import { seeded } from '../../core/seeded';
@@ -18,10 +19,10 @@ export const contentCards = seeded<ContentCard[]>(() => [
   newCard({
     id: CHECK_UP_CARD,
     title: 'Time for your yearly check-up',
-    cardDescription: 'Half an hour that keeps you well.',
+    cardDescription: cares.check_up.says[0].adult,
     image: `${BACKEND}/content/pictures/check_up_card.svg`,
     url: beginVisitFor(CHECK_UP),
-    domain: 'Choose a time',
+    domain: 'Ask about it',
     created: NEW_YEAR + 2 * DAY,
     extras: { screen: 'home_tab' },
   }),
@@ -39,7 +40,7 @@ export const contentCards = seeded<ContentCard[]>(() => [
   newCard({
     id: 'card-question',
     title: 'Wondering about something?',
-    cardDescription: 'Your own clinician is glad to help.',
+    cardDescription: 'Ask, and find out who can answer.',
     image: `${BACKEND}/content/pictures/question_card.svg`,
     url: beginVisitFor('medical_question'),
     domain: 'Ask now',
