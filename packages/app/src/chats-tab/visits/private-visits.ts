@@ -12,7 +12,7 @@ export function useHidesPastVisits(): (member: Member | undefined) => boolean {
   return (member) => protectsTeens && member?.age_group === AgeGroup.Teen;
 }
 
-interface Visit extends Pick<ChatRecord, 'type' | 'zelkmdStatus' | 'isAfterResults' | 'unreadCount' | 'lastMessage'> {
+interface Visit extends Pick<ChatRecord, 'type' | 'zelkmdStatus' | 'unreadCount' | 'lastMessage'> {
   /** The store's chats come without them. */
   appointments?: Appointment[];
 }
@@ -27,10 +27,10 @@ export function isPrivate(visit: Visit): boolean {
   return isOver(visit) && !isWaiting;
 }
 
-/** An interview that was left halfway can be gone on with, and so can what waits for a clinician. */
-function isOver({ type, zelkmdStatus, isAfterResults, appointments }: Visit): boolean {
+/** An interview can be gone on with, also from its results to a clinician, and so can what waits for one. */
+function isOver({ type, zelkmdStatus, appointments }: Visit): boolean {
   const last = findLastAppointment(appointments);
   if (zelkmdStatus === 'closed' || (last && isLost(last))) return true;
   if (zelkmdStatus === 'pending' || zelkmdStatus === 'in_progress') return false;
-  return isAfterResults || type === ChatType.Knowledge || last?.status === AppointmentStatus.Fulfilled;
+  return type === ChatType.Knowledge || last?.status === AppointmentStatus.Fulfilled;
 }

@@ -127,11 +127,12 @@ describe('the split', () => {
   test.each<[string, boolean, Partial<ServerCase>, Appointment[]?]>([
     ['a visit that has ended', true, said('textNote', 2), [visit('fulfilled', -DAY, summary)]],
     ['what was written at the end, once it is read', true, said('text')],
-    ['results', true, { is_after_result: true }],
+    ['general health questions', true, { type: 'knowledge' }],
     ['a cancelled visit', true, {}, [visit('cancelled', -DAY)]],
     ['a visit that was missed lately', false, {}, [visit('noshow', -2 * DAY)]],
     ['an interview that was left halfway', false, { zelkmd_status: 'none' }],
-    ['what waits for a clinician', false, { zelkmd_status: 'pending', is_after_result: true }],
+    ['results from which nobody has gone on', false, { zelkmd_status: 'none', is_after_result: true }],
+    ['what waits for a clinician', false, { zelkmd_status: 'pending' }],
     ['a question after the end', false, said('question')],
     ['a warning after the end', false, said('text', 1)],
   ])('of a teenager’s past, the parent doesn’t see what is private: %s', (_, isHidden, fields, appointments = []) => {
