@@ -12,7 +12,7 @@ interface Step {
 const STEPS: Step[] = [
   { name: 'types', command: 'tsc', args: [], isQuick: true },
   { name: 'lint', command: 'biome', args: ['check', '--error-on-warnings'], isQuick: true },
-  { name: 'forgotten promises', command: 'oxlint', args: ['--type-aware'], isQuick: true },
+  { name: 'forgotten promises, and fields read of anything', command: 'oxlint', args: ['--type-aware'], isQuick: true },
   { name: 'layers', command: 'tsx', args: ['tools/layers/check.ts'], isQuick: true },
   { name: 'nothing unused', command: 'knip', args: [] },
   { name: 'unit and screen tests', command: 'jest', args: [] },
