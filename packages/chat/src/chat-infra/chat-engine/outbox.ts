@@ -129,6 +129,10 @@ export class Outbox {
     return this.waiting[0];
   }
 
+  private get unsure(): Outgoing[] {
+    return [...this.confirmed, ...this.waiting];
+  }
+
   private get screen(): OutboxScreen | undefined {
     return this.screens.at(-1);
   }
@@ -175,9 +179,9 @@ export class Outbox {
 
   /** Before a screen begins: what an earlier run of the app could not send, or another tab of the browser. */
   async readKept(): Promise<void> {
-    if (!this.chatId || this.datasources || this.first) return;
+    if (!this.chatId || this.datasources || this.unsure.length > 0) return;
     const kept = await readUnfinished<KeptAnswer[]>(unsentIn(this.chatId));
-    if (!kept || this.first) return;
+    if (!kept || this.unsure.length > 0) return;
     this.waiting = kept.map((answer) =>
       prepare({ ...answer, state: answer.state === 'refused' ? 'refused' : 'in doubt' }),
     );
@@ -396,8 +400,8 @@ export class Outbox {
   /** On the device, so that nothing is lost with the app. */
   private keep(): void {
     if (!this.chatId || this.datasources || !this.isSameSession()) return;
-    const unsure = [...this.confirmed, ...this.waiting];
-    keepUnfinished(unsentIn(this.chatId), unsure.length > 0 ? unsure.map(toKeep) : undefined);
+    const kept = this.unsure.map(toKeep);
+    keepUnfinished(unsentIn(this.chatId), kept.length > 0 ? kept : undefined);
   }
 }
 
