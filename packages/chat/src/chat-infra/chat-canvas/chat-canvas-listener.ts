@@ -1,5 +1,6 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { untilReconnected } from '#/utils/src/async/until-reconnected';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { type ChatStartRecord, NetworkMessageTypes } from '#/wire/src/chat';
 import { type CanvasType, UICanvasTypes } from '../../constants';
@@ -7,7 +8,6 @@ import type { ChatEngine } from '../chat-engine/chat-engine';
 import { isGivenBack, isNetworkError } from '../chat-engine/chat-errors';
 import type { ChatListener, HeardReply } from '../chat-engine/chat-listener';
 import { messagesOf } from '../chat-engine/conversation';
-import { untilReconnected } from '../chat-engine/until-reconnected';
 import type { AnswerRecord } from '../messages/answer-record';
 import { convertMessages } from '../messages/convert-messages';
 import { getMessageComponent, isAskedElsewhere } from '../messages/registry';

@@ -4,6 +4,7 @@ import { atMost } from '#/utils/src/async/at-most';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
 import { type Settlement, settleOnce } from '#/utils/src/async/settle-once';
+import { untilReconnected } from '#/utils/src/async/until-reconnected';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { chatsWithUnsent, keepUnfinished, readUnfinished, returnWords, unsentIn } from '#/utils/src/unfinished';
 import type { ChatReply, ServerMessage } from '#/wire/src/chat';
@@ -24,7 +25,6 @@ import {
   wordsOf,
 } from './outgoing';
 import { tellNotSentElsewhere } from './tell-not-sent';
-import { untilReconnected } from './until-reconnected';
 
 const log = createLogger('chat/src/chat-infra/chat-engine/outbox');
 
