@@ -260,12 +260,17 @@ describe('in a partner’s edition', () => {
     expect(screen.getByText('Prescriptions')).toBeOnTheScreen();
   });
 
-  test('a teenager’s orders stay hidden', async () => {
+  test('a teenager’s orders stay hidden, also once they are of age', async () => {
     turnOn('hide-care-plan-for-teen-peds');
     await openTab(PartnerType.PRAVEL);
     await pressText('I understand');
     expect(screen.getByText('Prescriptions')).toBeOnTheScreen();
     await switchTo('maya');
+    expect(screen.queryByText('Prescriptions')).toBeNull();
+    const { activeMember: maya } = memberProvider;
+    await settle(() => {
+      memberProvider.activeMember = maya && { ...maya, age: 18, age_group: 'adult' };
+    });
     expect(screen.queryByText('Prescriptions')).toBeNull();
   });
 });

@@ -118,15 +118,15 @@ describe('the split', () => {
     expect(split(chats())).toEqual(['sooner,later', 'written,missed,cancelled', false]);
   });
 
-  const said = (type: string, unread_messages = 0): Partial<ServerCase> => ({
+  const said = (type: string, unread_messages = 0, daysAgo = 8): Partial<ServerCase> => ({
     zelkmd_status: 'closed',
     unread_messages,
-    current_visit: { id: 'v', last_readable_message: { type, timestamp: now } },
+    current_visit: { id: 'v', last_readable_message: { type, timestamp: now - daysAgo * DAY * 60_000 } },
   });
 
   test.each<[string, boolean, Partial<ServerCase>, Appointment[]?]>([
     ['a visit that has ended', true, said('textNote', 2), [visit('fulfilled', -DAY, summary)]],
-    ['what was written at the end, once it is read', true, said('text')],
+    ['what was written after the end, read a week ago', true, said('text')],
     ['general health questions', true, { type: 'knowledge' }],
     ['a cancelled visit', true, {}, [visit('cancelled', -DAY)]],
     ['a visit that was missed lately', false, {}, [visit('noshow', -2 * DAY)]],
@@ -135,6 +135,7 @@ describe('the split', () => {
     ['what waits for a clinician', false, { zelkmd_status: 'pending' }],
     ['a question after the end', false, said('question')],
     ['a warning after the end', false, said('text', 1)],
+    ['a warning after the end, read just now', false, said('text', 0, 0)],
   ])('of a teenager’s past, the parent doesn’t see what is private: %s', (_, isHidden, fields, appointments = []) => {
     expect(split([chat('a', appointments, fields)], true)).toEqual(['', isHidden ? '' : 'a', isHidden]);
   });
