@@ -12,7 +12,7 @@ interface Step {
 const STEPS: Step[] = [
   { name: 'types', command: 'tsc', args: [], isQuick: true },
   { name: 'lint', command: 'biome', args: ['check', '--error-on-warnings'], isQuick: true },
-  { name: 'forgotten promises', command: 'oxlint', args: ['--type-aware'], isQuick: true },
+  { name: 'forgotten promises, and fields read of anything', command: 'oxlint', args: ['--type-aware'], isQuick: true },
   { name: 'layers', command: 'tsx', args: ['tools/layers/check.ts'], isQuick: true },
   { name: 'nothing unused', command: 'knip', args: [] },
   { name: 'unit and screen tests', command: 'jest', args: [] },
@@ -42,15 +42,29 @@ async function test(): Promise<void> {
   process.exitCode = isSound ? 0 : 1;
 }
 
-function run({ command, args }: Step): Promise<{ code: number; output: string }> {
+function run({ name, command, args }: Step): Promise<{ code: number; output: string }> {
   return new Promise((resolve) => {
     const child = spawn(`node_modules/.bin/${command}`, args, { stdio: ['ignore', 'pipe', 'pipe'] });
     const output: Buffer[] = [];
-    child.stdout.on('data', (data) => output.push(data));
-    child.stderr.on('data', (data) => output.push(data));
+    const hear = (data: Buffer) => {
+      output.push(data);
+      showProgress(name, Buffer.concat(output).toString());
+    };
+    child.stdout.on('data', hear);
+    child.stderr.on('data', hear);
     child.on('error', (error) => resolve({ code: 1, output: error.message }));
-    child.on('exit', (code) => resolve({ code: code ?? 1, output: Buffer.concat(output).toString() }));
+    child.on('exit', (code) => {
+      showProgress();
+      resolve({ code: code ?? 1, output: Buffer.concat(output).toString() });
+    });
   });
+}
+
+/** The tests take many minutes: where somebody watches, a line counts the files and journeys that have ended. */
+function showProgress(name?: string, output = ''): void {
+  if (!process.stdout.isTTY) return;
+  const ended = output.match(/^(ok|PASS|FAIL) /gm)?.length;
+  process.stdout.write(`\r\x1b[K${name && ended ? `     ${name}: ${ended} so far` : ''}`);
 }
 
 /** Jest's line "Tests: 1 failed, 20 passed, 21 total", or the journeys' "journeys: 3 passed, 0 failed". */

@@ -27,7 +27,7 @@ async function followsPlan(person: Person): Promise<void> {
   await person.backend.post(`clinician/${chatId}/end`);
   await person.sees('Your care plan was updated');
   await person.picture('visit-ended');
-  await person.presses('Care Plan');
+  await person.presses('Care plan');
   await person.sees(TASK);
   await person.picture('plan');
 
@@ -44,7 +44,7 @@ async function followsPlan(person: Person): Promise<void> {
   await link(person, `Undo ${TASK}`).waitFor();
   await person.presses(/^Back$/);
   await opensChat(person, { chatId });
-  await person.presses('Care Plan');
+  await person.presses('Care plan');
   await person.presses('See completed tasks');
   await person.sees('Completed tasks');
   await person.sees(TASK);
@@ -64,7 +64,7 @@ async function readsPlan(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
   await opensChat(person, { chatId });
-  await person.presses('Care Plan');
+  await person.presses('Care plan');
   await person.presses('See past notes');
   await person.sees('Past notes');
   await person.picture('past-notes');
@@ -84,14 +84,14 @@ async function readsPlan(person: Person): Promise<void> {
 
   await person.backend.post(`care-plans/${chatId}/revise`);
   await person.presses('Chat');
-  await person.presses('Care Plan');
+  await person.presses('Care plan');
   await person.sees('Your clinician is updating your care plan');
   await person.picture('revised');
   await person.backend.post(`care-plans/${chatId}/release`);
   await person.nolongerSees('Your clinician is updating your care plan');
   await person.losesConnection();
   await person.presses('Chat');
-  await person.presses('Care Plan');
+  await person.presses('Care plan');
   await person.sees('We couldn’t open your care plan');
   await person.picture('failed');
   await person.presses('Back to the chat');

@@ -80,7 +80,7 @@ async function walksWholeWizard(person: Person): Promise<void> {
 }
 
 async function skipsToGeneralSteps(person: Person): Promise<void> {
-  const valueHandler = { type: 'pass-through-dialog', data: 'medicalHistoryWizard' };
+  const valueHandler = { type: 'pass-through-dialog', data: 'medicalHistoryWizard' } as const;
   const options = [{ value: 'done', display: 'Fill in the history', valueHandler }];
   const chatId = await hasChat(person, 'ana', [{ type: 'question', subtype: 'button', data: { options } }]);
   await person.isLoggedInAs('ana');

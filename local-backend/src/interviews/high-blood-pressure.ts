@@ -16,9 +16,9 @@ const LABELS = { entered: 'Enter a reading', later: 'Not right now' };
 /** The app's form saves the readings itself, and answers when it is finished. */
 const reading: Question = {
   ask(interview) {
-    const form = { type: 'value-override-wizard', data: { subtype: 'open-blood-pressure', value: 'entered' } };
+    const data = { subtype: 'open-blood-pressure', value: 'entered' };
     const options: ServerOption[] = [
-      { display: LABELS.entered, valueHandler: form },
+      { display: LABELS.entered, valueHandler: { type: 'value-override-wizard', data } },
       { value: 'later', display: LABELS.later },
     ];
     return [text(PROMPT, interview), say({ type: 'question', subtype: 'button', data: { options } })];

@@ -56,18 +56,20 @@ export function PlanStatus({ initial }: { initial: Progress }) {
         <Text typo={Typography.BodyMobile}>{text(body)}</Text>
       </View>
       <Card title={text('ipc.care_plan.progress.next_steps')}>
-        {steps.map((key, index) => (
-          <Step key={key} text={text(key)} index={index} isLast={index === steps.length - 1} {...{ progress }}>
-            {index === progress && link && (
-              <ZelkButton
-                variant={ButtonVariant.BlueText}
-                title={text(link.text)}
-                onPress={link.onPress}
-                style={styles.link}
-              />
-            )}
-          </Step>
-        ))}
+        <View>
+          {steps.map((key, index) => (
+            <Step key={key} text={text(key)} index={index} isLast={index === steps.length - 1} {...{ progress }}>
+              {index === progress && link && (
+                <ZelkButton
+                  variant={ButtonVariant.BlueText}
+                  title={text(link.text)}
+                  onPress={link.onPress}
+                  style={styles.link}
+                />
+              )}
+            </Step>
+          ))}
+        </View>
       </Card>
       {progress === TEST_COMPLETED && (
         <ZelkButton

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
-import { ZelkMdPromoInScreen } from '#/common-components/src/zelkmd-promo/zelkmd-promo-in-screen';
+import { useScrollingOffers } from '#/common-components/src/zelkmd-promo/use-scrolling-offers';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { useReportedBack } from '#/navigation/src/use-reported-back';
@@ -15,6 +15,7 @@ import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { HEADER_HEIGHT } from '#/zelkui/src/expandable-header/header-bar';
 import { Header } from '#/zelkui/src/header/header';
 import { isConcealed } from './is-concealed';
+import { ConditionOffers } from './pager/condition-offers';
 import { ConditionPage } from './pager/condition-page';
 import { FooterBarWrapper, footerColors } from './pager/footer-bar-wrapper';
 import { PagerView } from './pager/pager-view';
@@ -96,14 +97,7 @@ function LoadedPager({ model, record, params, goBack }: LoadedPagerProps) {
             />
           ))}
         </PagerView>
-        <View testID="zelkmd_in_screen">
-          <ZelkMdPromoInScreen
-            isPtt
-            hidePromoText
-            ctaData={params.zelkmdPromoData}
-            isPTTFromIRR={params.fromIRR ?? true}
-          />
-        </View>
+        {!useScrollingOffers() && <ConditionOffers {...params} />}
         {hasFooter && <FooterBarWrapper model={model} />}
       </View>
     </Screen>

@@ -9,7 +9,7 @@ const log = createLogger('utils/src/unfinished');
  * it is named, answers, forms, payments, the verdict on an identity. Under another key an update of the app would lose it.
  */
 const PREFIX = '@@Drelm/Message/draft/';
-const UNSENT = '/unsent';
+const UNSENT = '/unsent/';
 
 /** In the key-value store. What is typed in a chat has the chat's id. */
 export function keyOfUnfinished(id: string): string {
@@ -21,13 +21,13 @@ export function answerDraftId({ chatId, _id }: { chatId?: string; _id?: string }
   return chatId && _id && `${chatId}/${_id}`;
 }
 
-/** Under which a chat keeps the answers that the server hasn't confirmed. */
+/** What a chat keeps of the answers that the server hasn't confirmed begins with this. */
 export const unsentIn = (chatId: string) => `${chatId}${UNSENT}`;
 
 /** The chats with such answers. */
 export async function chatsWithUnsent(): Promise<string[]> {
-  const keys = (await unfinishedKeys()).filter((key) => key.endsWith(UNSENT));
-  return keys.map((key) => key.slice(PREFIX.length, -UNSENT.length));
+  const keys = (await unfinishedKeys()).filter((key) => key.includes(UNSENT));
+  return [...new Set(keys.map((key) => key.slice(PREFIX.length, key.indexOf(UNSENT))))];
 }
 
 interface TextBox {
@@ -92,7 +92,7 @@ export async function readUnfinished<Entered extends object>(id: string): Promis
 /** Words that stand in a field, or that the server hasn't confirmed. A form is kept beyond its sending, and says nothing. */
 export async function hasUnsentWords(): Promise<boolean> {
   const drafts = await keyValueStore.multiGet(await unfinishedKeys());
-  return drafts.some(([key, entered]) => entered && (key.endsWith(UNSENT) || !isRecord(entered)));
+  return drafts.some(([key, entered]) => entered && (key.includes(UNSENT) || !isRecord(entered)));
 }
 
 function isRecord(entered: string): boolean {

@@ -1,10 +1,9 @@
-import type { Subscription } from '#/platform/src/links/types';
-import { network } from '#/platform/src/network';
 import { video } from '#/platform/src/video';
 import { Subject } from '#/platform/src/video/subject';
 import type { VideoClient, VideoEvent } from '#/platform/src/video/types';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { untilReconnected } from '#/utils/src/async/until-reconnected';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { globalStreamCall, globalStreamClient, globalStreamReady } from './call-state';
 import { note } from './debug-notes';
@@ -27,8 +26,6 @@ class VideoConnection {
   private readonly runs = new NewestRun();
   private retries = 0;
   private retryTimer: ReturnType<typeof setTimeout> | undefined;
-  /** Once every attempt has failed, only another network or the member brings a further one. */
-  private comeback: Subscription | undefined;
   private lastRefetch: number | undefined;
 
   /** `null` without a user, and where video visits are off. */
@@ -85,7 +82,7 @@ class VideoConnection {
       if (!isNewest()) return;
       const step = client ? 'Client connecting user' : 'Getting initial credentials';
       log.error(`Stream - ${step} failed`, error, { user_id: userId });
-      this.retryLater(userId);
+      this.retryLater(userId, isNewest);
       return;
     }
     if (!isNewest()) {
@@ -104,10 +101,11 @@ class VideoConnection {
     logCall('Setting ready');
   }
 
-  private retryLater(userId: string): void {
+  /** Once every attempt has failed, only another network or the member brings a further one. */
+  private retryLater(userId: string, isNewest: () => boolean): void {
     const pause = RETRY_PAUSES[this.retries];
     if (pause === undefined) {
-      this.comeback = network.addListener((isOnline) => isOnline && this.retryConnection());
+      void untilReconnected().then(() => isNewest() && this.retryConnection());
       return;
     }
     this.retries += 1;
@@ -117,7 +115,6 @@ class VideoConnection {
   private disconnect(): void {
     this.runs.drop();
     clearTimeout(this.retryTimer);
-    this.comeback?.remove();
     const client = globalStreamClient.value;
     globalStreamReady.next(false);
     globalStreamClient.next(null);

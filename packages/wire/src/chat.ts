@@ -429,12 +429,14 @@ export interface ServerCondition {
   alert?: { value?: string; context_tags?: string[] };
 }
 
-/** `data` by type: texts of the popup, `chat_id` for the scheduler, a wizard's name for the dialog. */
-export interface ActionValueHandler {
-  type: ActionValueHandlerType;
-  data?: unknown;
-  metadata?: Record<string, unknown>;
-}
+export type ActionValueHandler =
+  | { type: 'popup'; data?: ActionPopup }
+  | { type: 'scheduler'; data?: { chat_id?: string } }
+  /** `data` names the wizard, or its route. */
+  | { type: 'pass-through-dialog'; data?: string; metadata?: Record<string, unknown> }
+  | { type: Exclude<ActionValueHandlerType, 'popup' | 'scheduler' | 'pass-through-dialog'> };
+
+export type ActionPopup = Partial<Record<'title' | 'body' | 'cancelButton' | 'submitButton', ServerText>>;
 
 /** Sent back unchanged when the control is pressed. */
 export interface FooterAction {

@@ -7,7 +7,7 @@ const WITHOUT = 'Go on without a photo';
 
 /** The value is "sent" or "skipped". The app takes the photo, has it reviewed and uploads it before it answers. */
 export function optionalPhoto(prompt: Wording, picturePrefix: string): Question {
-  const opens = (subtype: string) => ({ type: 'value-override-wizard', data: { subtype, picturePrefix } });
+  const opens = (subtype: string) => ({ type: 'value-override-wizard', data: { subtype, picturePrefix } }) as const;
   const options: ServerOption[] = [
     { display: 'Take a photo', valueHandler: opens('open-camera') },
     { display: 'Choose a photo', valueHandler: opens('open-gallery') },

@@ -81,7 +81,7 @@ function onScreen(
 ): Question {
   return {
     ask(interview) {
-      const valueHandler = { type: 'value-override-wizard', data: { subtype, ...dataFor(interview) } };
+      const valueHandler = { type: 'value-override-wizard', data: { subtype, ...dataFor(interview) } } as const;
       return [
         text(prompt, interview),
         say({

@@ -1,5 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
 import { createHttpClient } from '#/http-client/src/create-http-client';
+import { fieldsOf } from '#/utils/src/fields-of';
 import { rejectWithNetworkLog } from './reject-with-network-log';
 
 /** Neither tokens nor common headers: these addresses are not the product's own. */
@@ -15,8 +16,9 @@ export const raw = {
 
   /** Where the address leads to after all redirects; null when the platform does not tell. */
   async getResponseUrl(address: string): Promise<string | null> {
-    const { request } = await client.get(address, asText);
-    return request?.responseURL ?? request?.res?.responseUrl ?? null;
+    const request = fieldsOf((await client.get<string>(address, asText)).request);
+    const leadsTo = request.responseURL ?? fieldsOf(request.res).responseUrl;
+    return typeof leadsTo === 'string' ? leadsTo : null;
   },
 
   postJson: async <Body>(address: string, options: AxiosRequestConfig): Promise<Body> =>

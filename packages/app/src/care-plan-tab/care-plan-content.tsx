@@ -5,6 +5,7 @@ import { Ids } from '#/services/src/ids';
 import { DisclaimerTargets } from '#/services/src/targets/disclaimer-targets';
 import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
+import { keepsOwnRecords } from '#/utils/src/members/keeps-own-records';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
@@ -37,7 +38,7 @@ export const CarePlanContent = observer(function CarePlanContent({
   const hasDisclaimer = useLaunchdarklyBoolean('enable-care-plan-tab-disclaimer', false);
   const hasFollowUp = useLaunchdarklyBoolean('follow-up-due-date-on-care-tab', false);
   const hidesTeens = useLaunchdarklyBoolean('hide-care-plan-for-teen-peds', getEditionRules().hidesTeensRecords);
-  const isHidden = model.version === 'V2' && hidesTeens && memberProvider.isActiveMemberTeen;
+  const isHidden = model.version === 'V2' && hidesTeens && keepsOwnRecords(memberProvider.activeMember);
 
   const disclaimer = Container.getInstance(Ids.Content).getLongString('care.plan.agreement.disclaimer');
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
+import { ChatHeaderTabStatus } from '#/common-components/src/health-chat/chat-route-params';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
@@ -95,6 +96,7 @@ describe('in the main edition', () => {
     expect(screen.getByText('Asthma check')).toBeOnTheScreen();
     await pressText('See what was ordered');
     expect(openScreens()).toEqual([TEST_ROUTE, Routes.AppChat]);
+    expect(NavService.getCurrentRoute()?.params).toMatchObject({ defaultTab: ChatHeaderTabStatus.CARE_PLAN });
   });
 
   test('a renewal that was asked for leads to its chat', async () => {
@@ -258,12 +260,17 @@ describe('in a partner’s edition', () => {
     expect(screen.getByText('Prescriptions')).toBeOnTheScreen();
   });
 
-  test('a teenager’s orders stay hidden', async () => {
+  test('a teenager’s orders stay hidden, also once they are of age', async () => {
     turnOn('hide-care-plan-for-teen-peds');
     await openTab(PartnerType.PRAVEL);
     await pressText('I understand');
     expect(screen.getByText('Prescriptions')).toBeOnTheScreen();
     await switchTo('maya');
+    expect(screen.queryByText('Prescriptions')).toBeNull();
+    const { activeMember: maya } = memberProvider;
+    await settle(() => {
+      memberProvider.activeMember = maya && { ...maya, age: 18, age_group: 'adult' };
+    });
     expect(screen.queryByText('Prescriptions')).toBeNull();
   });
 });

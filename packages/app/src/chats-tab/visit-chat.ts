@@ -2,6 +2,7 @@ import { findLastAppointment, isPreparedIn } from '#/scheduler-v2/src/appointmen
 import { findExtensions, readExtension } from '#/scheduler-v2/src/appointments/extensions';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { fieldsOf } from '#/utils/src/fields-of';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { ServerCase } from '#/wire/src/chat';
 import { type Appointment, AppointmentStatus, ResourceType, VisitExtension } from '#/wire/src/visits';
@@ -44,7 +45,6 @@ export function mergeChatWithAppointments(entry: Entry, pool: Appointment[]) {
     zelkmdActive: entry.zelkmd_active,
     current_stage: entry.current_stage,
     zelkmdStatus: entry.zelkmd_status,
-    isAfterResults: entry.is_after_result,
   };
 }
 
@@ -87,7 +87,7 @@ function readIntentLabel(appointment: Appointment | undefined): string | undefin
   const intents = readExtension(appointment, VisitExtension.MEDICAL_CHAT_INTENT);
   if (!intents) return undefined;
   try {
-    const label: unknown = JSON.parse(intents)?.[0]?.label;
+    const { label } = fieldsOf(fieldsOf(JSON.parse(intents))[0]);
     return (typeof label === 'string' && label) || undefined;
   } catch {
     // The parser's error quotes the text, which is health data.

@@ -1,8 +1,10 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { atMost } from '#/utils/src/async/at-most';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { inThisSession } from '#/utils/src/async/session-scope';
+import { untilReconnected } from '#/utils/src/async/until-reconnected';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { HomeButton } from '#/wire/src/home';
 import { setHasUCOnlyFlag, setPayerAlias } from '../actions/user/user-actions';
@@ -12,7 +14,7 @@ import { homepageRequest } from './homepage-request';
 
 const log = createLogger('app/src/home-tab/pc-home-model');
 
-/** In milliseconds. Care options that didn't load are asked for again, after ever longer pauses. */
+/** In milliseconds. Care options that didn't load are asked for again, after ever longer pauses, or with the connection. */
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 60_000;
 
@@ -22,7 +24,6 @@ export class PcHomeModel {
   /** Until then the store's chats are those of the app's last run. */
   hasHomepage = false;
   private readonly loads = new NewestRun();
-  private retry: ReturnType<typeof setTimeout> | undefined;
 
   constructor() {
     makeObservable(this, { buttons: observableRef, hasHomepage: observable, load: action });
@@ -45,14 +46,12 @@ export class PcHomeModel {
     const [isNewest, isSameUser] = [this.loads.start(), inThisSession()];
     const isWanted = () => isNewest() && isSameUser();
     if (this.buttons === 'failed') this.buttons = 'loading';
-    clearTimeout(this.retry);
     void this.loadHomepage(isWanted);
     loadEligibility(isWanted).catch((error) => log.error('error while fetching eligibility', error));
   }
 
   dispose(): void {
     this.loads.drop();
-    clearTimeout(this.retry);
   }
 
   private async loadHomepage(isWanted: () => boolean, pause = FIRST_PAUSE): Promise<void> {
@@ -72,7 +71,8 @@ export class PcHomeModel {
       log.error('The home page can not be read', error);
       if (!isWanted()) return;
       if (!Array.isArray(this.buttons)) runInAction(() => (this.buttons = 'failed'));
-      this.retry = setTimeout(() => void this.loadHomepage(isWanted, Math.min(2 * pause, LONGEST_PAUSE)), pause);
+      await atMost(pause, untilReconnected());
+      if (isWanted()) await this.loadHomepage(isWanted, Math.min(2 * pause, LONGEST_PAUSE));
     }
   }
 }

@@ -1,8 +1,8 @@
-import { untilReconnected } from '#/chat/src/chat-infra/chat-engine/until-reconnected';
 import { appState } from '#/platform/src/app-state';
 import type { AppStateName } from '#/platform/src/app-state/types';
 import { atMost } from '#/utils/src/async/at-most';
 import { CancelledError, isCancelled } from '#/utils/src/async/cancelled-error';
+import { untilReconnected } from '#/utils/src/async/until-reconnected';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { AppUrlController, type UrlHandler } from '../controllers/links/app-url-controller';
 import { pendingUrlRecorder } from '../controllers/links/handlers/pending-url-recorder';

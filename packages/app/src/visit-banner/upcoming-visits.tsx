@@ -75,7 +75,7 @@ export const UpcomingVisits = observer(function UpcomingVisits({
     .filter(isOthers);
   const live = findLiveVisits(others);
   const isShown = (chat: ChatRecord) =>
-    !hidesPastVisits(memberProvider.getMemberById(chat.memberId ?? '')) || !isPrivate(chat);
+    !hidesPastVisits(memberProvider.getMemberById(chat.memberId ?? '')) || !isPrivate(chat, serviceNow());
   const news = canSwitchProfiles() ? findNews(others.filter(isShown)) : [];
   if (!visits.length && !live.length && !news.length) return null;
   const content = Container.getInstance(Ids.Content);

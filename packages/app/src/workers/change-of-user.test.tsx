@@ -72,7 +72,7 @@ test("the second member's channels are joined under their own id", async () => {
 });
 
 test('a login link of her own takes nothing from the member', async () => {
-  keepUnfinished(unsentIn('chat'), [{ answer: 'I am allergic to penicillin' }]);
+  keepUnfinished(unsentIn('chat'), { answer: 'I am allergic to penicillin' });
   await followLoginLinkOf('ana');
   // A second tap finds its code used.
   await followLink('ana');

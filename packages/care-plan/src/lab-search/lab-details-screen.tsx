@@ -11,6 +11,7 @@ import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { Color } from '#/zelkui/src/color';
 import { Header } from '#/zelkui/src/header/header';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Text } from '#/zelkui/src/text/text';
@@ -62,7 +63,7 @@ function Details({ productDetail }: Partial<LabDetailsParams>) {
             testID="phone_button"
             fixedWidth
             variant={ButtonVariant.Outlined}
-            decorations={{ left: <Icon name="phoneBlackLogo" size={20} /> }}
+            decorations={{ left: <Icon name="phoneBlackLogo" size={20} color={Color.ButtonBlueText} /> }}
             title={content.getString('ipc.lab_details.call')}
             disabled={!address.phoneNumber}
             onPress={() => makeCall(address.phoneNumber ?? '')}
@@ -71,7 +72,7 @@ function Details({ productDetail }: Partial<LabDetailsParams>) {
             testID="open_maps"
             fixedWidth
             variant={ButtonVariant.Outlined}
-            decorations={{ left: <Icon name="locationArrowIcon" size={20} /> }}
+            decorations={{ left: <Icon name="locationArrowIcon" size={20} color={Color.ButtonBlueText} /> }}
             title={content.getString('ipc.lab_details.directions')}
             disabled={!address.coordinates}
             onPress={() => openMaps(lab)}

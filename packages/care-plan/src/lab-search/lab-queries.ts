@@ -96,8 +96,8 @@ async function ask<Answer>(client: HttpClient, field: string, query: string, var
 }
 
 async function askForData<Data>(client: HttpClient, query: string, variables: object): Promise<Data> {
-  const { data: reply } = await client.post('/graphql', { query, variables });
-  const { data, errors = [] } = reply;
+  const reply = await client.post<{ data?: Data; errors?: unknown[] }>('/graphql', { query, variables });
+  const { data, errors = [] } = reply.data;
   return errors.length === 0 && data ? data : fail();
 }
 

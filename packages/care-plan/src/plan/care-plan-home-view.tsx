@@ -170,7 +170,7 @@ const FollowUp = observer(function FollowUp({ followUpDate = 0, visit }: Compone
         <Text typo={Typography.WebInfo} style={styles.dueText}>
           {describeVisitTime(start, time)}
         </Text>
-        <PlanLink text={content.getString('visit.time.choose', 'Choose a new time')} onPress={choose} />
+        <PlanLink text={content.getString('visit.time.choose')} onPress={choose} />
       </View>
     );
   }
@@ -186,11 +186,11 @@ const FollowUp = observer(function FollowUp({ followUpDate = 0, visit }: Compone
   return (
     <View style={[styles.followUp, styles.due]}>
       <Text typo={Typography.WebInfo} style={styles.dueText}>
-        {content.getString('carePlan.follow_up_due', 'Follow-up due by {{date}}', {
-          date: dayjs(followUpDate).format('MMM DD'),
+        {content.getString('carePlan.follow_up_due', undefined, {
+          date: dayjs(followUpDate).format('MMM D'),
         })}
       </Text>
-      <PlanLink text={content.getString('carePlan.follow_up_book', 'Choose a time')} onPress={choose} />
+      <PlanLink text={content.getString('carePlan.follow_up_book')} onPress={choose} />
     </View>
   );
 });

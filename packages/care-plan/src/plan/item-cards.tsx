@@ -42,7 +42,7 @@ export function NoteCard({ note: { provider, created, content } }: { note: CareP
 /** The year shows only when it is another one. */
 function formatDay(date: Date | undefined): string | undefined {
   if (!date) return undefined;
-  return dayjs(date).format(dayjs().isSame(date, 'year') ? 'MMM DD' : 'MMM DD, YYYY');
+  return dayjs(date).format(dayjs().isSame(date, 'year') ? 'MMM D' : 'MMM D, YYYY');
 }
 
 interface PrescriptionCardProps {
@@ -56,7 +56,7 @@ export function PrescriptionCard({ prescription, model, memberId }: Prescription
   const { medications, pharmacy } = prescription;
   const content = Container.getInstance(Ids.Content);
   const refill = (medication: string) => ({
-    text: content.getString('care.plan.prescriptions.refill', 'Get a refill'),
+    text: content.getString('care.plan.prescriptions.refill'),
     onPress: () => startRefill({ medication, memberId, isInChat: true }),
   });
   const choosePharmacy = () =>
@@ -78,12 +78,7 @@ export function PrescriptionCard({ prescription, model, memberId }: Prescription
           <Text typo={Typography.WebBody}>{pharmacy.name}</Text>
         </View>
       )}
-      {model && (
-        <PlanLink
-          text={content.getString('care.plan.prescriptions.pharmacy', 'Choose another pharmacy')}
-          onPress={choosePharmacy}
-        />
-      )}
+      {model && <PlanLink text={content.getString('care.plan.prescriptions.pharmacy')} onPress={choosePharmacy} />}
     </PlanCard>
   );
 }

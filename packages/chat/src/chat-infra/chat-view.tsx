@@ -115,7 +115,7 @@ export const ChatView = observer(function ChatView(props: ChatViewProps) {
             chatHeaderTabModel={tabs}
             leftTab={{
               key: String(ChatHeaderTabStatus.CARE_PLAN),
-              title: content.getString('ipc.care_plan_tab.tab_title', 'Care Plan'),
+              title: content.getString('ipc.care_plan_tab.tab_title', 'Care plan'),
               component: renderCarePlan(tabs, footer.clinician.visit),
               renderWithTabsHidden: options.defaultTab === ChatHeaderTabStatus.CARE_PLAN,
             }}

@@ -58,7 +58,7 @@ test.each<[Message, string | undefined]>([
   [{ type: 'text' }, undefined],
   [
     { type: 'text_note', timestamp: AT_3_07, data: { text: 'Joined {{localDateTime}}{{other}}' } },
-    'Joined Mar 05, 3:07 PM',
+    'Joined Mar 5, 3:07 PM',
   ],
   [{ type: 'text_note', data: { text: 'Broken {{localTime' } }, 'Broken {{localTime'],
   [{ type: 'warning', data: { title: 'Careful' } }, undefined],

@@ -76,10 +76,10 @@ function LetteredList({ sections, onSelect }: { sections: LetterSection[]; onSel
   const [currentSection, setCurrentSection] = useState<string>();
   const letters = useMemo(() => sections.map(({ title }) => title), [sections]);
   const layout = useMemo(() => layOut(sections), [sections]);
-  const followSection = useCallback(
-    ({ viewableItems }: { viewableItems: ViewToken[] }) => setCurrentSection(viewableItems[0]?.section?.title),
-    [],
-  );
+  const followSection = useCallback(({ viewableItems }: { viewableItems: ViewToken[] }) => {
+    const section: LetterSection | undefined = viewableItems[0]?.section;
+    setCurrentSection(section?.title);
+  }, []);
 
   return (
     <>

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { toPlainText } from '#/utils/src/text/to-plain-text';
+import type { ConsentOption } from '#/wire/src/messages/question';
 import { CheckBoxButton } from '#/zelkui/src/check-box-button/check-box-button';
 import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
-import type { ConsentOption } from './consent-option';
 
 interface AgreementRowProps {
   option: ConsentOption;

@@ -7,8 +7,8 @@ import { runtimeKey } from '#/services/src/runtime-key';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
+import type { ConsentOption } from '#/wire/src/messages/question';
 import { type RequiredAgreements, SigneeType } from '#/wire/src/users';
-import type { ConsentOption } from './consent-option';
 
 const LONG_AGREEMENTS = ['noticeToPatientsInCalifornia', 'teenConsent'];
 

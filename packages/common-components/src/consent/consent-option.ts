@@ -1,12 +1,4 @@
-/** An agreement that the member is asked to tick. */
-export interface ConsentOption {
-  key: string;
-  /** Markdown. */
-  text: string;
-  /** Address of the agreement's document. */
-  link?: string;
-  checked?: boolean;
-}
+import type { ConsentOption } from '#/wire/src/messages/question';
 
 /** Agreements that most callers have asked for elsewhere. */
 const LEGAL_AGREEMENTS = ['privacyPolicy', 'termsOfService', 'healthInformationExchangeConsent', 'carePlanDisclaimer'];

@@ -7,12 +7,13 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import type { ConsentOption, ConsentRequest } from '#/wire/src/messages/question';
 import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { PopupDrawer } from '#/zelkui/src/popup-drawer/popup-drawer';
 import { Text } from '#/zelkui/src/text/text';
 import { AgreementRow } from './agreement-row';
-import { type ConsentOption, withoutLegalAgreements } from './consent-option';
+import { withoutLegalAgreements } from './consent-option';
 import { ExchangeSwitch } from './exchange-switch';
 import { readExchangeConsent, recordExchangeConsent } from './record-exchange-consent';
 import { SubmittingConsent } from './submitting-consent';
@@ -20,22 +21,12 @@ import { useOwnRouteOpen } from './use-own-route-open';
 
 const log = createLogger('common-components/src/consent/question-consent');
 
-export interface QuestionConsentProps {
+export interface QuestionConsentProps extends ConsentRequest {
   /** Gets the keys of the ticked options and closes the screen. Where it fails, the member can submit again. */
   onDone?: (agreements: string[]) => void | Promise<void>;
   onCancel?: () => void;
   /** Whose consent it is. By default the active member's. */
   memberId?: string;
-  title?: string;
-  subtitle?: string;
-  submitTitle?: string;
-  options?: ConsentOption[];
-  /** Accepting is the only way out. */
-  forceSubmit?: boolean;
-  /** Leaves out what most callers have asked for elsewhere. */
-  excludeAgreements?: boolean;
-  /** Whether the last step asks if the health record may be shared. By default the edition's rule. */
-  asksForExchange?: boolean;
 }
 
 function ConsentDrawer({

@@ -1,5 +1,5 @@
-import { isAxiosError } from 'axios';
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { getRefusal } from '#/http-client/src/get-status';
 import { withoutSecrets } from '#/http-client/src/without-secrets';
 import { files } from '#/platform/src/files';
 import { Container } from '#/services/src/container';
@@ -45,7 +45,7 @@ export async function uploadPhotoToGcs(
     if (size > largestSize) throw new Error(`File size should be less than ${largestSize / 2 ** 20}mb`);
     return { download_url, id };
   } catch (error) {
-    const refusal = isAxiosError(error) && error.response?.data?.error;
+    const { error: refusal } = getRefusal(error);
     // The backend's services don't agree on its first letter.
     if (String(refusal).toLowerCase() === FILE_TYPE_ERROR.toLowerCase()) throw new Error(FILE_TYPE_ERROR);
     Container.getInstance(Ids.ChatExternals).notifyException({

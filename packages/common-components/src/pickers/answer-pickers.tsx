@@ -1,5 +1,6 @@
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Routes } from '#/services/src/routes';
+import { fieldsOf } from '#/utils/src/fields-of';
 import { PickerType, type ProfileQuestion } from '#/wire/src/profile';
 import { WheelPicker } from '#/zelkui/src/wheel-picker/wheel-picker';
 import type { WheelData } from '#/zelkui/src/wheel-picker/wheel-selection';
@@ -21,7 +22,7 @@ const FIRST_YEAR = 1900;
 function NumberWheel({ question, value, onValueChange, closeDrawer }: AnswerPickerParams & PickerProps) {
   const isYear = question?.editType !== PickerType.NUMBER_PICKER;
   const { min = isYear ? FIRST_YEAR : 0, max = isYear ? new Date().getFullYear() : 100 } = question ?? {};
-  const present = Number(Object(value).year ?? value ?? question?.defaultValue ?? (isYear ? max : min));
+  const present = Number(fieldsOf(value).year ?? value ?? question?.defaultValue ?? (isYear ? max : min));
   return (
     <WheelPicker
       firstWheelData={wheel(min, max, question?.symbol)}
@@ -37,8 +38,8 @@ function NumberWheel({ question, value, onValueChange, closeDrawer }: AnswerPick
 /** An amount in the question's unit; with a larger unit above it, as feet above inches, on two wheels. */
 function UnitWheels({ question, value, onValueChange, closeDrawer }: AnswerPickerParams & PickerProps) {
   const { min = 0, max = 1000, symbol, parentFactor, parentSymbol, defaultValue } = question ?? {};
-  const { value: amount = min, unit } = { ...Object(defaultValue), ...Object(value) };
-  const present = within(min, max, amount);
+  const { value: amount = min, unit } = { ...fieldsOf(defaultValue), ...fieldsOf(value) };
+  const present = within(min, max, Number(amount));
   const approve = (chosen: number) => {
     onValueChange?.({ value: within(min, max, chosen), unit });
     closeDrawer();

@@ -11,13 +11,14 @@ export function getActiveOrFirstMemberName({ activeMember, dependentMembers }: D
   return activeMember?.name || dependentMembers[0]?.name || '';
 }
 
-/** "7 y.o | Male"; of a baby only "Male". */
+/** "7 y.o | Male"; without an age only "Male". */
 export function getAgeGenderString(age: number | undefined, gender: string | undefined): string {
   const content = Container.getInstance(Ids.Content);
   const genderText =
     gender === 'male'
       ? content.getString('profile.add.child.disclaimer.gender.male')
       : content.getString('profile.add.child.disclaimer.gender.female');
-  const ageText = !!age && `${age} ${content.getString('profile.manage.dependents.y.o', 'y.o')}`;
-  return [ageText, genderText].filter(Boolean).join(' | ');
+  const yearsText = !!age && `${age} ${content.getString('profile.manage.dependents.y.o', 'y.o')}`;
+  const babyText = age === 0 && content.getString('profile.manage.dependents.baby');
+  return [yearsText, babyText, genderText].filter(Boolean).join(' | ');
 }

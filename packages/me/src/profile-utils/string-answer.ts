@@ -1,5 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { dayjs } from '#/utils/src/dates/dayjs';
+import { fieldsOf } from '#/utils/src/fields-of';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { ProfileQuestion } from '#/wire/src/profile';
 
@@ -30,13 +31,13 @@ export function stringAnswer(question: ProfileQuestion, value: unknown): string 
 
 /** The year of a date answer, which is a number or a record. */
 export function yearOf(value: unknown): number | undefined {
-  const year = typeof value === 'number' ? value : Object(value).year;
+  const year = typeof value === 'number' ? value : fieldsOf(value).year;
   return typeof year === 'number' && year > 0 ? year : undefined;
 }
 
 /** The day of a date answer that has one. */
 export function dayOf(value: unknown): Date | undefined {
-  const { year, month, day } = Object(value);
+  const [year, month, day] = ['year', 'month', 'day'].map((part) => Number(fieldsOf(value)[part]));
   return year && month && day ? new Date(year, month - 1, day) : undefined;
 }
 
@@ -48,7 +49,7 @@ function selectAnswerExtractor({ isSingleChoice, options = [] }: ProfileQuestion
 }
 
 function unitAnswerExtractor({ symbol, parentFactor, parentSymbol }: ProfileQuestion, value: unknown): string | null {
-  const amount: unknown = Object(value).value;
+  const amount = fieldsOf(value).value;
   if (typeof amount !== 'number') return null;
   const parts = parentFactor
     ? [Math.floor(amount / parentFactor), parentSymbol, Number((amount % parentFactor).toFixed(2)), symbol]

@@ -3,6 +3,7 @@ import { createService } from '#/http-client/src/create-service';
 import { defineClient } from '#/http-client/src/define-client';
 import { get, type Operation, patch, post, put, remove } from '#/http-client/src/operation';
 import { path } from '#/http-client/src/path';
+import { fieldsOf } from '#/utils/src/fields-of';
 import type {
   CardSource,
   CatalogEntry,
@@ -101,6 +102,6 @@ function reply<Body>(operation: Operation<Body>): Operation<PaymentsReply<Body>>
 
 /** The text with which the service explains a refusal. */
 export function errorIn(body: unknown): string | undefined {
-  const { error }: { error?: unknown } = Object(body);
+  const { error } = fieldsOf(body);
   return typeof error === 'string' && error ? error : undefined;
 }

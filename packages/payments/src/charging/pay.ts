@@ -4,6 +4,7 @@ import { random } from '#/platform/src/random';
 import { CancelledError } from '#/utils/src/async/cancelled-error';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { inThisSession } from '#/utils/src/async/session-scope';
+import { fieldsOf } from '#/utils/src/fields-of';
 import { buildResponseObject } from '../api/build-response-object';
 import type { CartPayment } from '../api/payments-client';
 import { type Payment, type PaymentKind, type ReplyTo, requestPayment } from './payment';
@@ -80,7 +81,7 @@ async function learnOutcome(attempt: Attempt): Promise<PaymentOutcome> {
   const start = Date.now();
   while (isSameSession()) {
     try {
-      const { error }: { error?: string } = Object(await send(attempt));
+      const { error } = fieldsOf(await send(attempt));
       return error ? 'refused' : 'paid';
     } catch (error) {
       if (isRefused(error)) return 'refused';

@@ -1,3 +1,4 @@
+import { fieldsOf } from '#/utils/src/fields-of';
 import { ProductTypes } from '#/utils/src/payments/payment-tracks';
 import type { CartItem, CheckoutContent, PaymentStatus, PaywallOffer } from '#/wire/src/payments';
 import { getBilledPeriod } from './billed-period';
@@ -111,8 +112,8 @@ export function previewWithCode(purchase: Purchase, promotionCode: string): Prom
 
 /** Carts come as the backend has made them, some through the chat. An item without a price can’t be bought. */
 export function firstItemOf(cart: unknown): CartItem | undefined {
-  const { items }: { items?: CartItem[] } = Object(cart);
-  const item = items?.[0];
+  const { items } = fieldsOf(cart);
+  const item: CartItem | undefined = Array.isArray(items) ? items[0] : undefined;
   return item?.id && Number.isInteger(item.amount)
     ? { ...item, resolvedContent: item.resolvedContent ?? {} }
     : undefined;

@@ -48,7 +48,7 @@ const PaymentMethods = observer(function PaymentMethods({
 }: PaymentMethodsParams & { onAdd: () => void }) {
   const content = Container.getInstance(Ids.Content);
   const { isPartner, isLoading, hasFailed, paymentMethods, defaultPaymentMethod } = model;
-  const removeTitle = content.getString('payments.remove_card');
+  const removeTitle = content.getString('payments.remove_card', '');
   return (
     <PaymentFrame
       isBusy={isLoading}

@@ -36,9 +36,10 @@ function showPage(address: string, { onComplete, onCancel, onError }: Outcome): 
     'message',
     ({ source, data }) => {
       if (source !== frame.contentWindow) return;
-      if (data?.inquiry === 'complete') end(onComplete);
-      if (data?.inquiry === 'cancel') end(onCancel);
-      if (data?.inquiry === 'error') end(() => onError({ message: String(data.message) }));
+      const { inquiry, message }: Record<string, unknown> = { ...data };
+      if (inquiry === 'complete') end(onComplete);
+      if (inquiry === 'cancel') end(onCancel);
+      if (inquiry === 'error') end(() => onError({ message: String(message) }));
     },
     { signal },
   );

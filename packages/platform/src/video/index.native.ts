@@ -7,7 +7,10 @@ export const video: Video = {
     const { registerGlobals } = await import('react-native-webrtc');
     registerGlobals();
     // It writes of every connection to the phone's log. This source of it lacks types.
-    if (!__DEV__) require('react-native-webrtc/src/Logger').default.enable('');
+    if (!__DEV__) {
+      const logger: { default: { enable(topics: string): void } } = require('react-native-webrtc/src/Logger');
+      logger.default.enable('');
+    }
     const { WebRtcClient } = await import('./web-rtc/web-rtc-client');
     return new WebRtcClient(apiKey);
   },

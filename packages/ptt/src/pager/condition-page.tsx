@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { shouldShowDisclaimer } from '#/common-components/src/footer-texts/conditions-disclaimer';
+import { useScrollingOffers } from '#/common-components/src/zelkmd-promo/use-scrolling-offers';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
@@ -14,6 +15,7 @@ import { Symptom } from '../pages/symptom/symptom';
 import { Test } from '../pages/tests/test-page';
 import { Treatment } from '../pages/treatment/treatment';
 import type { PttParams } from '../ptt-params';
+import { ConditionOffers } from './condition-offers';
 import { DISCLAIMER_KEY, Disclaimer } from './disclaimer';
 import { NextCondition } from './next-condition';
 
@@ -37,6 +39,7 @@ export const ConditionPage = memo(function ConditionPage(props: ConditionPagePro
           <PageOfKind {...props} />
           {isLast && <NextCondition {...params} />}
         </View>
+        {useScrollingOffers() && <ConditionOffers {...params} />}
       </ScrollView>
     </View>
   );

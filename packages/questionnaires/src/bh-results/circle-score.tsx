@@ -40,7 +40,7 @@ export function CircleScore({ label, title, score = 0, max = 0, onInfoPress }: C
     <View style={styles.column}>
       <Touchable
         accessibilityRole="button"
-        accessibilityLabel={`${label}: ${content.getString('common.more_info')}`}
+        accessibilityLabel={`${label}: ${content.getString('common.more_info', '')}`}
         style={styles.label}
         onPress={onInfoPress}
       >

@@ -1,3 +1,4 @@
+import { fieldsOf } from '#/utils/src/fields-of';
 import {
   type QuestionnaireOption,
   type QuestionnaireQuestion,
@@ -47,6 +48,7 @@ const OPTION_OF_ANSWER = new Map<unknown, number>([
 /** The selection that an earlier answer stands for. Texts, numbers, pharmacies and photos are asked afresh. */
 export function convertPreviousAnswerToOption(answer: unknown, question: QuestionnaireQuestion): SelectionEntry[] {
   if (answer === undefined || answer === null) return [];
+  const part = (name: string) => Number(fieldsOf(answer)[name]);
   switch (question.subtype ?? Subtype.SINGLE_CHOICE) {
     case Subtype.YES_NO:
     case Subtype.YES_NO_NOTSURE: {
@@ -54,9 +56,9 @@ export function convertPreviousAnswerToOption(answer: unknown, question: Questio
       return option ? [option] : [];
     }
     case Subtype.YEAR_PICKER:
-      return [yearEntry(Object(answer).year)];
+      return [yearEntry(part('year'))];
     case Subtype.DATE_PICKER:
-      return [dateEntry(Object(answer))];
+      return [dateEntry({ month: part('month'), day: part('day'), year: part('year') })];
     case Subtype.SINGLE_CHOICE:
       return [optionOf(String(answer), question)];
     case Subtype.MULTIPLE_CHOICE:

@@ -1,8 +1,9 @@
+import { getRefusal } from '#/http-client/src/get-status';
 import { alerts } from '#/platform/src/alerts';
 import { Container } from '#/services/src/container';
 import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
-import type { ServerText } from '#/wire/src/chat';
+import { fieldsOf } from '#/utils/src/fields-of';
 
 const TRY_AGAIN_LATER = 'scheduler.v2.error.failed.to.save.translator.subtitle';
 
@@ -15,17 +16,19 @@ export function offerRetry(titleKey: TextKey, retry: () => unknown): void {
 /** The clinic says why, if it knows. */
 export function reportFailedCheckIn(error: unknown, retry: () => unknown): void {
   const content = Container.getInstance(Ids.Content);
-  const reply: { title?: ServerText; body?: ServerText } = Object(Object(Object(error).response).data);
-  const title = reply.title?.value || content.getString('scheduler.v2.error.failed.to.check-in.title');
-  const message = reply.body?.value || content.getString('scheduler.v2.error.failed.to.check-in.body');
-  show(title, message, retry);
+  const { title, body } = getRefusal(error);
+  show(
+    String(fieldsOf(title).value || content.getString('scheduler.v2.error.failed.to.check-in.title')),
+    String(fieldsOf(body).value || content.getString('scheduler.v2.error.failed.to.check-in.body')),
+    retry,
+  );
 }
 
 export function reportTakenSlot(): void {
   const content = Container.getInstance(Ids.Content);
   show(
-    content.getString('scheduler.v2.error.slot-taken.title', 'This time was just taken'),
-    content.getString('scheduler.v2.error.slot-taken.body', 'Please choose another one.'),
+    content.getString('scheduler.v2.error.slot-taken.title'),
+    content.getString('scheduler.v2.error.slot-taken.body'),
   );
 }
 

@@ -135,7 +135,7 @@ function NextAvailability({ model, schedule }: Pick<ClinicianProps, 'model' | 's
   if (!useLaunchdarklyBoolean('enable-scheduler-assigned-provider-next-availability', false)) {
     return (
       <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
-        {content.getString('scheduler.v2.slot.picker.no_times', 'No times on this day')}
+        {content.getString('scheduler.v2.slot.picker.no_times')}
       </Text>
     );
   }
@@ -149,7 +149,7 @@ function NextAvailability({ model, schedule }: Pick<ClinicianProps, 'model' | 's
       {next && hasTime && (
         <Text typo={Typography.InfoInfo}>
           {content.getString('scheduler.v2.slot.picker.next_availability.text', 'Next available appointment on', {
-            date: dayjs(next.date).format('ddd, MMM DD'),
+            date: dayjs(next.date).format('ddd, MMM D'),
           })}
         </Text>
       )}
@@ -170,7 +170,7 @@ const Queue = observer(function Queue({ model, slots: [slot], select }: Omit<Cli
   const title = content.getString('scheduler.v2.slot.picker.on-demand.slot.title', 'On-demand provider');
   const isSelected = isOnDemand(model.times.selectedSlot?.slot);
   const label = isSelected
-    ? content.getString('scheduler.v2.slot.picker.on-demand.slot.selected', 'Selected')
+    ? content.getString('scheduler.v2.slot.picker.on-demand.slot.selected', '')
     : content.getString('scheduler.v2.slot.picker.on-demand.slot.label', 'Select');
   return (
     <Row>

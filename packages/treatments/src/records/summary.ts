@@ -158,7 +158,7 @@ function createDeliveryItems({
   const shipsOn = parseDate(estimated_shipping_date);
   if (shipsOn) {
     const text = read('treatmentPlan.summary.estShipping');
-    items.push({ type: SummaryItemType.EST_SHIPPING, text, rightText: dayjs(shipsOn).format('MMM DD') });
+    items.push({ type: SummaryItemType.EST_SHIPPING, text, rightText: dayjs(shipsOn).format('MMM D') });
   }
   if (shipping_address || shipsOn) {
     const text = read('treatmentPlan.summary.shipTo');

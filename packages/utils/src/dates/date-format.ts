@@ -3,7 +3,7 @@ import { getLang } from '../locale/get-lang';
 import './dayjs';
 
 export const DATE_FORMATS: Record<string, string> & { en: string } = {
-  en: 'MMMM DD, YYYY',
+  en: 'MMMM D, YYYY',
   es: 'LL',
   he: 'D בMMMM, YYYY',
 };

@@ -13,7 +13,7 @@ import { hoursDifference } from './hours-difference';
 import { monthYearDateString } from './month-names';
 import { getAsyncStorageItemDate, setAsyncStorageItemDate } from './stored-date';
 
-provideContent();
+provideContent({ 'common.yesterday': 'Yesterday', 'tab.chats.timestamp.days': '{{days}} days ago' });
 Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
 
 afterEach(() => {
@@ -45,8 +45,8 @@ describe('in a list of chats, on the 20th of March at 1 AM', () => {
 });
 
 test.each([
-  ['en-US', 'March 05, 2024', '4:05 PM'],
-  ['pt-BR', 'março 05, 2024', '4:05 PM'],
+  ['en-US', 'March 5, 2024', '4:05 PM'],
+  ['pt-BR', 'março 5, 2024', '4:05 PM'],
   ['es-MX', '5 de marzo de 2024', '4:05 PM'],
   ['he-IL', '5 במרץ, 2024', '16:05'],
 ])('dates in %s are written as %s, times as %s', (locale, date, time) => {
@@ -57,9 +57,9 @@ test.each([
 
 test.each([
   ['dddd, MMMM D', 'martes, 5 de marzo'],
-  ['MMMM DD, YYYY', '05 de marzo de 2024'],
-  ['MMM DD, h:mm A', '05 mar, 4:05 PM'],
-  ['MMM DD, YYYY', '05 mar 2024'],
+  ['MMMM D, YYYY', '5 de marzo de 2024'],
+  ['MMM D, h:mm A', '5 mar, 4:05 PM'],
+  ['MMM D, YYYY', '5 mar 2024'],
   ['D [de] MMMM, YYYY', '5 de marzo, 2024'],
   ['MM/DD/YYYY', '03/05/2024'],
 ])('in Spanish %s has the day before the month', (pattern, text) => {

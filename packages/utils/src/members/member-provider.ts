@@ -68,6 +68,7 @@ export class DependentMemberStore {
     return this.active?.is_main_member ?? true;
   }
 
+  /** Nothing in the app calls it any more: see `keepsOwnRecords`. */
   get isActiveMemberTeen(): boolean {
     return this.active?.age_group === AgeGroup.Teen;
   }

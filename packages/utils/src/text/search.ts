@@ -39,7 +39,7 @@ export function findByText<Item>(items: Item[], typed: string, textOf: (item: It
   // The long words say what is meant: of "lisinopril 10 mg" the first.
   const least = countLetters(words) * LEAST_KNOWN;
   const found = whole.length ? whole : results.filter(({ queryTerms }) => countLetters(queryTerms) >= least);
-  return found.flatMap(({ id }) => items[id] ?? []);
+  return found.flatMap(({ id }) => items[Number(id)] ?? []);
 }
 
 const plainLetters = (text: string) => stripQuery(text.normalize('NFD')).trim().toLowerCase();

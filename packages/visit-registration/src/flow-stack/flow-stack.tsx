@@ -10,6 +10,7 @@ import { handleHardwareBack, useHardwareBack } from '#/navigation/src/use-hardwa
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { fieldsOf } from '#/utils/src/fields-of';
 import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import type { StageRouteParams } from '#/utils/src/flow-manager/stage-routes';
 import { Header } from '#/zelkui/src/header/header';
@@ -38,9 +39,9 @@ const Stack = createNativeStackNavigator<Record<string, object | undefined>, str
 /** One header over all the screens of a flow. */
 export function FlowStack({ id, title, screens, initialParams, hidesBack = false, onClose }: FlowStackProps) {
   const flow = useFlowManager();
-  const asked = Object(useContext(NavigationRouteContext)?.params).screen;
+  const { screen: asked } = fieldsOf(useContext(NavigationRouteContext)?.params);
   const leave = useLeaveOwnRoute();
-  const [shown, setShown] = useState<string | undefined>(asked ?? screens[0]?.name);
+  const [shown, setShown] = useState(typeof asked === 'string' ? asked : screens[0]?.name);
   const back = screens.find(({ name }) => name === shown)?.back;
 
   const cancel = () => {

@@ -1,4 +1,5 @@
-import type { ServerMessage, ServerText } from '../chat';
+import type { NewCase, ServerMessage, ServerText } from '../chat';
+import type { RenewalOrder } from '../prescriptions';
 
 /** The `representation` of a question that is answered with pictures, and of its answer. */
 export const SYMPTOM_CARDS = 'symptom_cards';
@@ -77,13 +78,11 @@ type CardsData = {
   footerButtonLabel?: string;
 };
 
-type DisclaimerData = {
+/** Of the subtype "consent", the fields of what is to be agreed to. */
+type DisclaimerData = Omit<ConsentRequest, 'options'> & {
   isInfoDisclaimer?: boolean;
-  title?: string;
   body?: string;
   submit_title?: string;
-  /** The same, of the subtype "consent". */
-  submitTitle?: string;
 };
 
 type ContentKey = { value?: string };
@@ -112,18 +111,75 @@ export type ServerOption = {
   /** Of "consent": the answer names the ticked agreements by their keys. */
   key?: string;
   text?: string;
+  link?: string;
+  checked?: boolean;
   /** On the first option of a yes-no popup. */
   prompt?: Wording;
 };
 
 export type SymptomOption = { value: unknown; name?: string; iconURL?: string; detailedDescription?: string };
 
-/** A step between the tap and the answer; `data` depends on `type`. */
-export type ValueHandler = {
-  type?: string;
-  data?: unknown;
+export interface HandlerSettings {
   metadata?: Record<string, unknown>;
   screenList?: string[];
   /** The member's bubble reads the value itself. */
   showValueMessage?: boolean;
-};
+}
+
+/** A step between the tap and the answer. */
+export type ValueHandler = HandlerSettings &
+  (
+    | { type?: undefined; data?: undefined }
+    | { type: 'open-search'; data?: ServerOption[] }
+    /** `data` names the wizard or the disclaimer, or its route. */
+    | { type: 'pass-through-dialog' | 'disclaimer'; data?: string }
+    | { type: 'value-override-wizard'; data?: OverrideRequest }
+    | { type: 'popup'; data?: PopupTexts }
+    | { type: 'generic-disclaimer'; data?: { name?: string; body?: Wording; submitTitle?: Wording } }
+    | { type: 'open-link'; data?: { link_url?: string | ContentAddress; analytics_name?: string } }
+    | { type: 'common-care-condition'; data?: string }
+    | { type: 'go-to-app-chat'; data?: NewCase }
+    | { type: 'navigation'; data?: { subtype?: string } }
+  );
+
+export type PopupTexts = Partial<Record<'title' | 'body' | 'button', Wording>>;
+
+/** Which field of which content entry holds it. */
+type ContentAddress = { type: string; value: string; field: string };
+
+/** For a screen whose result takes the place of the option's value. `subtype` chooses the screen, which reads its own fields. */
+export interface OverrideRequest extends ConsentRequest, RenewalOrder {
+  subtype?: string;
+  value?: unknown;
+  picturePrefix?: string;
+  skipSetDefault?: boolean;
+  patientState?: string;
+  sfCaseId?: string;
+  caseId?: string;
+  visitReasons?: string[];
+  medicalChatIntentId?: string;
+}
+
+/** What is to be agreed to. */
+export interface ConsentRequest {
+  title?: string;
+  subtitle?: string;
+  submitTitle?: string;
+  options?: ConsentOption[];
+  /** Accepting is the only way out. */
+  forceSubmit?: boolean;
+  /** Leaves out what most callers have asked for elsewhere. */
+  excludeAgreements?: boolean;
+  /** Whether the last step asks if the health record may be shared. By default the edition's rule. */
+  asksForExchange?: boolean;
+}
+
+/** An agreement that the member is asked to tick. */
+export interface ConsentOption {
+  key: string;
+  /** Markdown. */
+  text: string;
+  /** Address of the agreement's document. */
+  link?: string;
+  checked?: boolean;
+}

@@ -30,5 +30,5 @@ export function spokenLabel(label: string): string {
 }
 
 export function requiredMark(): string {
-  return `(${Container.getInstance(Ids.Content).getString('common.required')})`;
+  return `(${Container.getInstance(Ids.Content).getString('common.required', '')})`;
 }

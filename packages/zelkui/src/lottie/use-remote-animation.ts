@@ -7,7 +7,7 @@ export function useRemoteAnimation(url: string | undefined): AnimationData | und
 }
 
 async function readAnimation(response: Response): Promise<AnimationData> {
-  const animation = await response.json();
+  const animation: AnimationData | undefined = await response.json();
   if (!Array.isArray(animation?.layers)) throw new Error('Not an animation');
   return animation;
 }

@@ -9,7 +9,13 @@ import { appFonts, appRtlFonts } from '#/theme/src/fonts/font-maps';
 import { mergeTheme } from '#/theme/src/merge-theme';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 
-provideContent({ 'common.close.popup': 'Close Pop-up' });
+provideContent({
+  'common.close.popup': 'Close Pop-up',
+  'common.loading': 'Loading…',
+  'common.progress': 'Progress: {{percent}}% completed',
+  'common.required': 'required',
+  'phone.country.search': 'Search countries',
+});
 Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
 
 const theme = mergeTheme(toAppTheme(createTheme(appFonts, appRtlFonts)), false);

@@ -49,6 +49,7 @@ export const familyTexts: Texts = {
     es: 'Como **padre, madre o tutor legal** puede agregar a un hijo y obtener atención para él aquí.',
   },
   'profile.manage.dependents.add.title': { en: 'Is somebody missing?', es: '¿Falta alguien?' },
+  'profile.manage.dependents.baby': { en: 'Under 1 year', es: 'Menos de 1 año' },
   'profile.manage.dependents.link.cta': { en: 'Find my children', es: 'Buscar a mis hijos' },
   'profile.manage.dependents.verify': { en: 'Your children', es: 'Sus hijos' },
   'profile.manage.dependents.verify.mrn': { en: 'Sync and manage children', es: 'Sincronizar y administrar hijos' },

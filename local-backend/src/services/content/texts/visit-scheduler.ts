@@ -240,7 +240,7 @@ export const visitSchedulerTexts: Texts = {
     en: 'Check in by {{endDate}}',
     es: 'Regístrese antes de las {{endDate}}',
   },
-  'scheduler.v2.scheduled_web.date': { en: 'MMM DD [at] h:mm A', es: 'D MMM [a las] h:mm A' },
+  'scheduler.v2.scheduled_web.date': { en: 'MMM D [at] h:mm A', es: 'D MMM [a las] h:mm A' },
   'scheduler.v2.scheduled_web.subtitle': { en: 'Next available provider', es: 'Primer profesional disponible' },
   'scheduler.v2.scheduled_web.title_demand': { en: 'Your visit can begin', es: 'Su consulta puede empezar' },
   'scheduler.v2.scheduled_web.title_scheduled': { en: 'Your visit is booked', es: 'Su consulta está reservada' },

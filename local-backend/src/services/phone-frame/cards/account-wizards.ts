@@ -61,7 +61,7 @@ export const accountWizards: Sendable[] = wizards.map(({ opens, screenList, ...s
     const { isChild, name } = patientOf(chat);
     const metadata = isChild ? { dependent_member_id: chat.memberId, dependent_member_name: name } : {};
     const valueHandler = {
-      type: 'pass-through-dialog',
+      type: 'pass-through-dialog' as const,
       data: opens,
       metadata: opens === 'me-review' ? { memberId: chat.memberId, memberName: name } : metadata,
       screenList: screenList && [...(isChild ? ['child_name'] : []), ...screenList],

@@ -48,7 +48,7 @@ export const ChatListItem = observer(function ChatListItem(props: ChatListItemPr
       {hasVisitLayout ? (
         <VisitIntakeListItem
           {...row}
-          description={type === 'care_team' ? undefined : inOneLine(patient, getDescription(doctor))}
+          description={inOneLine(patient, type !== 'care_team' && getDescription(doctor))}
           renderIcon={() => (doctor?.pic ? <DoctorAvatar uri={doctor.pic} /> : <ChatAvatar />)}
           timestamp={dateText}
           showBadge={chat.chatListItemData?.show_badge}

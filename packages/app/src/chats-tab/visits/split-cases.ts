@@ -40,7 +40,7 @@ export function splitCasesByAppointmentStatus(chats: VisitChat[], settings: Spli
     .filter(({ status, current_stage }) => status || current_stage !== VISIT_INTAKE_SCHEDULER);
   const previous = listed.filter((chat) => !isUpcoming(chat));
   const shown = previous.filter(
-    (chat) => !hidePastVisits || chat.status?.type === StatusTypes.MISSED || !isPrivate(chat),
+    (chat) => !hidePastVisits || chat.status?.type === StatusTypes.MISSED || !isPrivate(chat, now),
   );
 
   const slotStart = (chat: VisitChat) =>

@@ -118,22 +118,24 @@ describe('the split', () => {
     expect(split(chats())).toEqual(['sooner,later', 'written,missed,cancelled', false]);
   });
 
-  const said = (type: string, unread_messages = 0): Partial<ServerCase> => ({
+  const said = (type: string, unread_messages = 0, daysAgo = 8): Partial<ServerCase> => ({
     zelkmd_status: 'closed',
     unread_messages,
-    current_visit: { id: 'v', last_readable_message: { type, timestamp: now } },
+    current_visit: { id: 'v', last_readable_message: { type, timestamp: now - daysAgo * DAY * 60_000 } },
   });
 
   test.each<[string, boolean, Partial<ServerCase>, Appointment[]?]>([
     ['a visit that has ended', true, said('textNote', 2), [visit('fulfilled', -DAY, summary)]],
-    ['what was written at the end, once it is read', true, said('text')],
-    ['results', true, { is_after_result: true }],
+    ['what was written after the end, read a week ago', true, said('text')],
+    ['general health questions', true, { type: 'knowledge' }],
     ['a cancelled visit', true, {}, [visit('cancelled', -DAY)]],
     ['a visit that was missed lately', false, {}, [visit('noshow', -2 * DAY)]],
     ['an interview that was left halfway', false, { zelkmd_status: 'none' }],
-    ['what waits for a clinician', false, { zelkmd_status: 'pending', is_after_result: true }],
+    ['results from which nobody has gone on', false, { zelkmd_status: 'none', is_after_result: true }],
+    ['what waits for a clinician', false, { zelkmd_status: 'pending' }],
     ['a question after the end', false, said('question')],
     ['a warning after the end', false, said('text', 1)],
+    ['a warning after the end, read just now', false, said('text', 0, 0)],
   ])('of a teenager’s past, the parent doesn’t see what is private: %s', (_, isHidden, fields, appointments = []) => {
     expect(split([chat('a', appointments, fields)], true)).toEqual(['', isHidden ? '' : 'a', isHidden]);
   });

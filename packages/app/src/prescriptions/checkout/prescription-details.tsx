@@ -22,7 +22,7 @@ export function PrescriptionDetails({ name, dosageAndRegimen, quantity, onRemove
   const theme = useTheme();
   const content = Container.getInstance(Ids.Content);
   const line = { borderColor: colorFromTheme(theme, Color.GeneralSubtle) };
-  const remove = content.getString('renew.checkout.remove_prescription');
+  const remove = content.getString('renew.checkout.remove_prescription', '');
   return (
     <View style={[styles.card, line]}>
       <View style={[styles.row, styles.head, line]}>

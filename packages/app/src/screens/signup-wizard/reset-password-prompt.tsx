@@ -80,7 +80,7 @@ function ResetPasswordScreen({
       title={content.getString('common.help_login')}
       onBackPress={onLeftIconPressOverride ?? leave}
     >
-      <View style={styles.fields}>
+      <View testID="reset_password.email" style={styles.fields}>
         <Text color={Color.TextAdmin}>{content.getString('auth.reset_password.input_title')}</Text>
         <EmailField
           placeholder={content.getString('common.emailaddress')}

@@ -92,7 +92,7 @@ test('a member with something unsent is told before it is erased, and may stay',
   const status = () => keyValueStore.getItem('LOGGED_IN_STATUS');
   keepUnfinished('a form that was sent', { phone: '617 555 0123' });
   expect(await hasUnsentWords()).toBe(false);
-  keepUnfinished(unsentIn('chat'), [{ answer: 'I am allergic to penicillin' }]);
+  keepUnfinished(unsentIn('chat'), { answer: 'I am allergic to penicillin' });
   const asked = handleLogout(true);
   await act(async () => {});
   fakeAlerts.press('Stay logged in');

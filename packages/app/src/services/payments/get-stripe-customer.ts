@@ -1,4 +1,5 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { getRefusal } from '#/http-client/src/get-status';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { shouldUseAccountsInsteadOfIdentity } from '#/vadaderovuz/src/should-use-accounts-instead-of-identity';
 import type { Customer } from '#/wire/src/payments';
@@ -31,6 +32,5 @@ export const getIdentityToken = () =>
   shouldUseAccountsInsteadOfIdentity() ? '' : (tokens.getIdentityTokens().accessToken ?? '');
 
 function asksForNewIdentity(error: unknown): boolean {
-  const { response }: { response?: { data?: { refreshIdentity?: unknown } } } = Object(error);
-  return !!response?.data?.refreshIdentity;
+  return Boolean(getRefusal(error).refreshIdentity);
 }

@@ -53,6 +53,7 @@ export function getOpenQuestion(question: ScreenMessage): CanvasItem {
     runtimeId: `open-${rowKeyOf(question)}`,
     sender_id: TEMP_SENDER_ID,
     question,
+    isContinued: question.isContinued,
     skipAnimation: true,
     isSameSender: false,
   };

@@ -1,4 +1,6 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { untilReconnected } from '#/utils/src/async/until-reconnected';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { type ChatStartRecord, NetworkMessageTypes } from '#/wire/src/chat';
 import { type CanvasType, UICanvasTypes } from '../../constants';
@@ -205,12 +207,18 @@ export class ChatCanvasListener implements ChatListener {
   onInitChatError(error: unknown): void {
     this.failedToInitChat = true;
     log.error('Init Chat Error', error, { userId: this.chatEngine.userId, type: this.chatEngine.initChatData?.type });
+    void this.openOnceReconnected();
   }
 
   onClose(): void {
     clearTimeout(this.drawTimer);
     this.waits.close();
   }
+
+  private readonly openOnceReconnected = oneRunAtATime(async () => {
+    await untilReconnected();
+    if (this.failedToInitChat && !this.chatEngine.isClosed) this.onRetryLoadChatPress();
+  });
 
   private toItem(message: ScreenMessage<CanvasType>, neighbour: CanvasItem | undefined): CanvasItem {
     const card = message.type === UICanvasTypes.INFO_CARD ? message.data : undefined;

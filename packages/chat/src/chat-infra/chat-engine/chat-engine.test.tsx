@@ -406,6 +406,17 @@ test('a chat that arrives as an empty record can be loaded again', async () => {
   await expectScreenToShowServer(chat);
 });
 
+test('a chat that could not be opened offline opens when the connection is back', async () => {
+  const reconnect = backend.fail(`GET ${CHAT}`, 'offline');
+  const chat = await openChat(INTERVIEW);
+  await settle(() => fakeNetwork.change(true));
+  expect(chat.canvas.failedToInitChat).toBe(true);
+  reconnect();
+  await settle(() => fakeNetwork.change(true));
+  expect(chat.canvas.failedToInitChat).toBe(false);
+  await expectScreenToShowServer(chat);
+});
+
 test('what was written while live messages did not arrive is shown once they do', async () => {
   jest.useFakeTimers();
   const mend = backend.fail('GET /main/api/v2/users/authenticated/pubnub-key');

@@ -24,7 +24,7 @@ import type { ChatSessionData, ScreenMessage } from '../messages/screen-message'
 import { getAnswerMetadata, withMetadata } from './answer-metadata';
 import { isGivenBack, isOutOfSync } from './chat-errors';
 import type { ChatListener, UndoOptions } from './chat-listener';
-import { Conversation, getAnswersWithSubtype, isWithPeople, messagesOf, readable } from './conversation';
+import { Conversation, getAnswersWithSubtype, isWithPeople, markReplies, messagesOf, readable } from './conversation';
 import { MessageQueue } from './message-queue';
 import { DOUBLE_TAP_WINDOW, Outbox, type OutboxScreen, outboxOf } from './outbox';
 import type { Outgoing } from './outgoing';
@@ -419,6 +419,7 @@ export class ChatEngine implements OutboxScreen {
 
   private onMessages(received: ServerMessage[]): Promise<void> {
     const batch = this.convert(received);
+    markReplies(batch, this.userId);
     this.conversation.append(received, batch);
     return this.queue.add(batch, this.isNewMessage);
   }

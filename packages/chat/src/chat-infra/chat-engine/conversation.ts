@@ -126,6 +126,18 @@ export class Conversation {
   }
 }
 
+/** Nobody writes two messages within this time, in milliseconds. */
+const AT_ONCE = 1000;
+
+/** Marks what others have sent as one with the message before, such as a question after the text that explains it. */
+export function markReplies(batch: ScreenMessage[], userId: string): void {
+  for (const [index, message] of batch.entries()) {
+    const former = batch[index - 1];
+    const isReply = former && former.sender_id !== userId && message.sender_id !== userId;
+    message.isContinued = isReply && Math.abs((message.timestamp ?? 0) - (former.timestamp ?? 0)) < AT_ONCE;
+  }
+}
+
 /** Clinicians or the care team answer there, and no interviewer. */
 export function isWithPeople(visit: Visit | undefined): boolean {
   return visit?.type === VIRTUAL_DOCTOR || visit?.type === ChatType.CareTeam;

@@ -7,6 +7,7 @@ import { isZelkMdMessage } from '../messages/screen-message';
 /** What is kept on the device of an answer that the server hasn't confirmed. An update of the app finds it there. */
 export interface KeptAnswer {
   answer: AnswerRecord;
+  /** No two of a chat have the same. */
   givenAt: number;
   /** The chat's newest message when it was last certain that this answer isn't stored. */
   since?: string;

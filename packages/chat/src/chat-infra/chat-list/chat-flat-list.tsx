@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useRef, useState } from 'react';
 import {
   FlatList,
+  type LayoutChangeEvent,
   type ListRenderItem,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -24,8 +25,8 @@ import { useFollowNewest } from './use-follow-newest';
 
 const BASIC_CHAT_BOTTOM_MARGIN = 20;
 
-/** From this far off the newest bubble, a button leads back to it. */
-const FAR_FROM_END = 500;
+/** With more than this below the view, the newest bubble may be out of it, or the buttons of a question. */
+const OUT_OF_VIEW = 60;
 
 /** The next page is asked for this many list heights before it is needed. */
 const PAGE_AHEAD = 2;
@@ -57,9 +58,14 @@ export const ChatFlatList = observer(function ChatFlatList({ model, footerModel,
     const offset = nativeEvent.contentOffset.y;
     const visible = nativeEvent.layoutMeasurement.height;
     following.onScroll(offset < visible);
-    setShowScrollToEndButton(offset > FAR_FROM_END);
+    setShowScrollToEndButton(offset > OUT_OF_VIEW);
     if (offset > 0 && nativeEvent.contentSize.height - offset - visible < visible) reachOldest();
     else if (offset === 0) setNearOldest(false);
+  };
+
+  const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    setHeight(nativeEvent.layout.height);
+    following.onLayout();
   };
 
   return (
@@ -83,7 +89,7 @@ export const ChatFlatList = observer(function ChatFlatList({ model, footerModel,
         scrollEventThrottle={16}
         onScroll={handleScroll}
         onTouchMove={following.onTouchMove}
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        onLayout={handleLayout}
         onContentSizeChange={following.onContentSizeChange}
         onScrollToIndexFailed={following.scrollToEnd}
         onEndReached={reachOldest}

@@ -11,12 +11,13 @@ import { Text } from '#/zelkui/src/text/text';
 import { type CanvasType, UICanvasTypes } from '../../constants';
 import type { CanvasItem } from '../chat-canvas/canvas-item';
 import type { ChatCanvasListener } from '../chat-canvas/chat-canvas-listener';
+import type { ChatEngine } from '../chat-engine/chat-engine';
 import type { ChatFooterListener } from '../chat-footer/chat-footer-listener';
 import type { ChatHeaderListener } from '../chat-header/chat-header-listener';
 import type { BubbleChat, BubbleProps } from '../messages/bubble-props';
 import { MessageBoundary } from '../messages/message-boundary';
 import { getMessageComponent } from '../messages/registry';
-import { isZelkMdMessage } from '../messages/screen-message';
+import { isZelkMdMessage, type ScreenMessage } from '../messages/screen-message';
 import { MessageErrorMark } from './message-error-mark';
 import { RowFrame } from './row-frame';
 import { UndoButton, useIsUndoOffered } from './undo-button';
@@ -63,7 +64,9 @@ export const ChatMessage = observer(function ChatMessage({ item, ...models }: Ch
       onEntered={onAnimationUpdateDone}
       style={[styles.row, item.isLabel && styles.label]}
     >
-      {!item.isSameSender && !item.isLabel && <Speaker {...{ item, isUser, doctorName }} />}
+      {(!item.isSameSender || TURNS.includes(item.type)) && !item.isLabel && (
+        <Speaker {...{ item, isUser, doctorName, chatEngine }} />
+      )}
       {isUser ? (
         <Pressable
           accessible={false}
@@ -83,13 +86,30 @@ export const ChatMessage = observer(function ChatMessage({ item, ...models }: Ch
   );
 });
 
+interface SpeakerProps {
+  item: CanvasItem;
+  isUser: boolean;
+  doctorName: string | undefined;
+  chatEngine: ChatEngine;
+}
+
 /** Others see by a bubble's side and colour who says it. */
-function Speaker({ item, isUser, doctorName }: { item: CanvasItem; isUser: boolean; doctorName: string | undefined }) {
+function Speaker({ item, isUser, doctorName, chatEngine }: SpeakerProps) {
   const content = Container.getInstance(Ids.Content);
   const isDoctor = !item.provider_type || item.provider_type === ProviderType.DOCTOR;
   const clinician = (isDoctor && doctorName) || content.getString('chat.title.care_team');
-  const other = isZelkMdMessage(item) ? clinician : device.appName;
+  const isPersons = isZelkMdMessage(item) || isDuringVisit(item, chatEngine.getMessages());
+  const other = isPersons ? clinician : device.appName;
   return <Text style={styles.unseen}>{isUser ? content.getString('chat.speaker.you') : other}</Text>;
+}
+
+/** A clinician's card tells that she has joined, and a note that the visit has ended. Not all she asks has her `source`. */
+const TURNS: readonly string[] = [UICanvasTypes.INFO_CARD, UICanvasTypes.TEXT_NOTE];
+
+function isDuringVisit(item: CanvasItem, messages: ScreenMessage[]): boolean {
+  const { runtimeId } = item.type === UICanvasTypes.STILL_OPEN ? item.question : item;
+  const place = messages.findIndex((message) => message.runtimeId === runtimeId);
+  return messages.slice(0, place + 1).findLast(({ type }) => TURNS.includes(type))?.type === UICanvasTypes.INFO_CARD;
 }
 
 function chatAround({

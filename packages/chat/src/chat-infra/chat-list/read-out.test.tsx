@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor, within } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
@@ -32,4 +32,23 @@ test('a screen reader says each new message once, but neither the history nor wh
   goneTo.mockClear();
   await arrive({ type: 'info_card', data: { title: 'Dr. Patel' } });
   await waitFor(() => expect(goneTo).toHaveBeenCalledTimes(1));
+});
+
+test('a clinician says what is asked from her card to the end of the visit, and the app what is before and after', async () => {
+  await logIn('ana');
+  await arrive(
+    text('Where does it hurt?'),
+    { type: 'info_card', data: { title: 'Dr. Patel' } },
+    text('Hello', 'nina-patel'),
+    text('Does it itch?'),
+    { type: 'text_note', data: { text: 'The visit ended' } },
+    text('How was it?'),
+  );
+  await renderRoute(Routes.AppChat, { chatId });
+  await find('How was it');
+  const rowOf = (words: string) =>
+    screen.getAllByTestId('chat.message.container').find((row) => within(row).queryByText(words))!;
+  expect(within(rowOf('Where does it hurt?')).getByText('Zelk')).toBeTruthy();
+  expect(within(rowOf('Does it itch?')).getByText('Dr. Patel')).toBeTruthy();
+  expect(within(rowOf('The visit ended')).getByText('Zelk')).toBeTruthy();
 });

@@ -6,6 +6,8 @@ import type { CanvasItem } from '../chat-canvas/canvas-item';
 
 const ENTRY = 240;
 const REMOVAL = 140;
+/** A screen reader has said a new row by then. It would say it again whenever the window changes its size. */
+const SAID = 2000;
 
 const entering: CSSAnimationProperties = {
   animationName: { from: { opacity: 0.2, transform: [{ translateY: 8 }] } },
@@ -32,8 +34,14 @@ interface RowFrameProps extends PropsWithChildren {
 export function RowFrame({ item, style, onRowDrawn, onEntered, ...frame }: RowFrameProps) {
   const { runtimeId, resolve, skipAnimation, deleteMessage, manualResolve } = item;
   const isMoving = !useReducedMotion();
-  const [isNew] = useState(!skipAnimation);
+  const [isNew, setNew] = useState(!skipAnimation);
   const entered = useEvent(onEntered);
+
+  useEffect(() => {
+    if (!isNew) return;
+    const timer = setTimeout(setNew, SAID, false);
+    return () => clearTimeout(timer);
+  }, [isNew]);
 
   useEffect(() => {
     if (!resolve || (skipAnimation && !deleteMessage)) return;

@@ -5,25 +5,38 @@ import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Emitter, EVENT_CHAT_FOOTER_CHANGE } from '#/utils/src/events/events';
 import { UICanvasTypes } from '../../constants';
 import type { CanvasItem } from '../chat-canvas/canvas-item';
+import { rowKeyOf } from '../messages/screen-message';
 import { scrollToStartOf } from './scrolling-props';
 
 /** A burst of bubbles gives one scroll. */
 const QUIET = 250;
 
+/** For so long the list may still glide, and an input area and a keyboard come in below it. */
+const SETTLING = 1000;
+
 /**
- * Keeps the newest bubble in view while the member is near it, and from its beginning where it is taller than the view.
- * Only a change at the newest end moves the list: rows that are drawn or loaded at the other end must not pull somebody
- * back who has begun to scroll up.
+ * Keeps the newest bubbles in view while the member is near them, and from the beginning of what was sent together where
+ * that is taller than the view. Only a change at the newest end moves the list: rows that are drawn or loaded at the other
+ * end must not pull somebody back who has begun to scroll up.
  */
 export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, items: CanvasItem[], userId: string) {
   const animated = !useReducedMotion();
-  const isAutoScrollEnabled = useRef(true);
+  const isNearNewest = useRef(true);
   const followed = useRef<string>(undefined);
-  const isRead = useRef(false);
+  /** The key of the row that is held in view, until the member moves the list. */
+  const held = useRef<string>(undefined);
+  const heldAt = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [newest, , third] = items;
+  const [newest] = items;
 
-  const scrollToEnd = () => list.current?.scrollToOffset({ offset: 0, animated });
+  const letGo = () => {
+    held.current = undefined;
+  };
+
+  const scrollToEnd = () => {
+    letGo();
+    list.current?.scrollToOffset({ offset: 0, animated });
+  };
 
   // Whoever answers wants to see what follows, however far back they were reading.
   const ownRequest = newest?.sender_id === userId ? newest.requestId : undefined;
@@ -32,21 +45,19 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
     if (ownRequest) showOwnAnswer();
   }, [ownRequest]);
 
-  const follow = useEvent((isOpening: boolean) => {
-    clearTimeout(timer.current);
-    if (!newest || !isAutoScrollEnabled.current) return;
-    if (newest.shouldScrollToStart && items.length > 1) {
-      timer.current = setTimeout(() => list.current && scrollToStartOf(list.current, 1, false));
-    } else if (newest.type !== UICanvasTypes.MEDICAL_HISTORY && third?.type !== UICanvasTypes.INTAKE_RESULTS) {
-      const show = () => {
-        if (list.current && isAutoScrollEnabled.current) scrollToStartOf(list.current, 0, animated && !isOpening);
-      };
-      timer.current = setTimeout(show, isOpening ? 0 : QUIET);
-    }
+  const hold = useEvent((isGliding: boolean) => {
+    const index = items.findIndex((item) => rowKeyOf(item) === held.current);
+    if (!list.current || index < 0) return;
+    heldAt.current = Date.now();
+    scrollToStartOf(list.current, index, isGliding);
   });
-  // An input area takes its room from the list. Whoever has moved the list since the newest bubble came reads, and stays.
+  const holdSoon = useEvent((isAtOnce = false) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(hold, isAtOnce ? 0 : QUIET, animated && !isAtOnce);
+  });
+  // An input area takes its room from the list.
   useEffect(() => {
-    const onFooterChange = () => !isRead.current && follow(false);
+    const onFooterChange = () => holdSoon();
     Emitter.addListener(EVENT_CHAT_FOOTER_CHANGE, onFooterChange);
     return () => {
       Emitter.removeListener(EVENT_CHAT_FOOTER_CHANGE, onFooterChange);
@@ -58,17 +69,28 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
     if (!newest || newest.runtimeId === followed.current) return;
     const isOpening = followed.current === undefined;
     followed.current = newest.runtimeId;
-    isRead.current = false;
-    follow(isOpening);
+    if (!isNearNewest.current) return;
+    const first = firstInView(items);
+    held.current = first && rowKeyOf(first);
+    heldAt.current = Date.now();
+    holdSoon(isOpening || newest.shouldScrollToStart);
   };
 
-  const onScroll = (isNearNewest: boolean) => {
-    isAutoScrollEnabled.current = isNearNewest;
+  const onScroll = (isNear: boolean) => {
+    isNearNewest.current = isNear;
+    if (Date.now() - heldAt.current > SETTLING) letGo();
   };
 
-  const onTouchMove = () => {
-    isRead.current = true;
+  const onLayout = () => {
+    if (Date.now() - heldAt.current < SETTLING) hold(false);
   };
 
-  return { onContentSizeChange, onScroll, onTouchMove, scrollToEnd };
+  return { onContentSizeChange, onScroll, onLayout, onTouchMove: letGo, scrollToEnd };
+}
+
+function firstInView(items: CanvasItem[]): CanvasItem | undefined {
+  const [newest, second, third] = items;
+  if (newest?.shouldScrollToStart && second) return second;
+  if (newest?.type === UICanvasTypes.MEDICAL_HISTORY || third?.type === UICanvasTypes.INTAKE_RESULTS) return undefined;
+  return items.find(({ isContinued }) => !isContinued);
 }

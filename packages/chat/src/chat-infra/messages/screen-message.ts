@@ -43,6 +43,8 @@ export interface MessageBase extends Omit<ServerMessage<unknown>, 'type'> {
   requestId?: string;
   /** The list shows the bubble from its beginning instead of from its end. */
   shouldScrollToStart?: boolean;
+  /** It came together with the message before it. */
+  isContinued?: boolean;
   /** The bubble releases the queue itself, as when its animation has ended. */
   manualResolve?: boolean;
 }

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
 import { ConditionsDisclaimer, shouldShowDisclaimer } from '#/common-components/src/footer-texts/conditions-disclaimer';
 import { Screen } from '#/common-components/src/screen/screen';
+import { useScrollingOffers } from '#/common-components/src/zelkmd-promo/use-scrolling-offers';
 import { ZelkMdPromoInScreen } from '#/common-components/src/zelkmd-promo/zelkmd-promo-in-screen';
 import { Container } from '#/services/src/container';
 import type { ContentImage } from '#/services/src/contracts/content';
@@ -38,6 +39,16 @@ export function AssessmentPage(props: AssessmentPageProps) {
   const { top } = useSafeAreaInsets();
   const [promoHeight, setPromoHeight] = useState(0);
   const backgroundColor = headerImage?.backgroundColor ?? colorFromTheme(theme, Color.BackgroundIrr);
+  const isScrolling = useScrollingOffers();
+  const offers = (
+    <ZelkMdPromoInScreen
+      inAssessmentResult
+      ctaData={ctaData}
+      isPtt={fromIRR}
+      isPTTFromIRR={fromIRR}
+      onVisible={setPromoHeight}
+    />
+  );
   const disclaimer = Container.getInstance(Ids.Content).getLongString('ptt.conditions.disclaimer');
   return (
     <Screen
@@ -63,20 +74,17 @@ export function AssessmentPage(props: AssessmentPageProps) {
         </View>
       )}
     >
-      <ScrollView tabIndex={0} style={{ backgroundColor }} contentContainerStyle={styles.body}>
-        {children}
-        <View>
-          <Markdown typo={Typography.BodyMobile}>{description}</Markdown>
-          <ConditionsDisclaimer showSeparator showDisclaimer={shouldShowDisclaimer()} disclaimer={disclaimer} />
+      <ScrollView tabIndex={0} style={{ backgroundColor }}>
+        <View style={styles.body}>
+          {children}
+          <View>
+            <Markdown typo={Typography.BodyMobile}>{description}</Markdown>
+            <ConditionsDisclaimer showSeparator showDisclaimer={shouldShowDisclaimer()} disclaimer={disclaimer} />
+          </View>
         </View>
+        {isScrolling && offers}
       </ScrollView>
-      <ZelkMdPromoInScreen
-        inAssessmentResult
-        ctaData={ctaData}
-        isPtt={fromIRR}
-        isPTTFromIRR={fromIRR}
-        onVisible={setPromoHeight}
-      />
+      {!isScrolling && offers}
     </Screen>
   );
 }

@@ -3,6 +3,7 @@ import { showUntilDone } from '#/navigation/src/show-until-done';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { fieldsOf } from '#/utils/src/fields-of';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { triggerWebflow } from '#/utils/src/web-flows/trigger-webflow';
 import { WEB_FLOWS } from '#/utils/src/web-flows/web-flow-names';
@@ -129,10 +130,11 @@ function pageOf({ title, description, headerTitle, buttonTitle, image, textAlign
 
 /** False, and no answer, for a web flow that ended without a result. */
 function answerWithAssessment(outcome: unknown, answer: Opening['answer']): boolean {
-  const { result, funnel_data } = Object(outcome);
+  const { result, funnel_data: told, ...rest } = fieldsOf(outcome);
   if (!result) return false;
+  const funnel_data = told ? fieldsOf(told) : undefined;
   saveFunnelData(funnel_data);
-  answer({ data: Object(outcome) });
+  answer({ data: { ...rest, result, funnel_data } });
   return true;
 }
 

@@ -10,7 +10,8 @@ export const consent: MessageType = {
   canReopen: true,
   sideEffect: {
     [UISideEffectTypes.CONSENT]: async ({ _id, data, member_id }, done, onAnswer) => {
-      const given = askForConsent(Object(data), member_id).catch(() => undefined);
+      const options = data.options?.map(({ key = '', text = '', link, checked }) => ({ key, text, link, checked }));
+      const given = askForConsent({ ...data, options }, member_id).catch(() => undefined);
       done();
       const agreements = await given;
       if (!agreements) return;

@@ -20,31 +20,29 @@ export async function handleBeforeSubmit(option: QuestionOption, chat: LaunchOpt
 
   switch (type) {
     case 'open-search':
-      return asOverride(
-        await launchWizard('searchOptionsWizard', { ...context, options: Array.isArray(data) ? data : [] }),
-      );
+      return asOverride(await launchWizard('searchOptionsWizard', { ...context, options: data }));
     case 'pass-through-dialog':
-      return asOverride(await launchWizard(String(data), context));
+      return asOverride(await launchWizard(data ?? '', context));
     case 'value-override-wizard':
-      return launchValueOverrideWizard(Object(data), context);
+      return launchValueOverrideWizard(data ?? {}, context);
     case 'popup':
-      return launchPopup(Object(data));
+      return launchPopup(data ?? {});
     case 'open-link':
-      return openLink(Object(data));
+      return openLink(data);
     case 'disclaimer':
-      await launchDisclaimer(String(data), context);
+      await launchDisclaimer(data ?? '', context);
       break;
     case 'generic-disclaimer':
-      if (!(await handleDisclaimer(Object(data)))) throw new Error('didnt confirm');
+      if (!(await handleDisclaimer(data))) throw new Error('didnt confirm');
       break;
     case 'common-care-condition':
       launchCommonCare(data);
       break;
     case 'go-to-app-chat':
-      openNewChat(from, { initChatData: { member_id: chat.memberId, ...Object(data) } });
+      openNewChat(from, { initChatData: { member_id: chat.memberId, ...data } });
       break;
     case 'navigation': {
-      const initChatData = await navigateFromQuestion(Object(data));
+      const initChatData = await navigateFromQuestion(data ?? {});
       if (initChatData) openNewChat(from, { initChatData });
     }
   }

@@ -8,8 +8,9 @@ import { type QuestionOption, resolveAppString } from './question-options';
 
 /** What a wizard gave takes the place of the option's own value. An answer without a value shows no bubble. */
 export function singleAnswer(chosen: QuestionOption, all: QuestionOption[], override?: Override): AnswerRecord {
-  const { value } = Object(override ?? chosen);
-  const shown = chosen.valueHandler?.showValueMessage ? value : chosen.display;
+  const { value } = override ?? chosen;
+  const words = typeof value === 'number' ? value : String(value);
+  const shown = chosen.valueHandler?.showValueMessage ? words : chosen.display;
   return {
     type: override?.signedUrl ? NetworkMessageTypes.PHOTO : NetworkMessageTypes.ANSWER,
     context: chosen.contentContext,

@@ -90,7 +90,10 @@ export function questionConverter(message: QuestionMessage): ScreenMessage[] {
       return question({ options: (data.options ?? []).map(createQuestionOption) });
     case 'additional-symptoms':
       return question({
-        options: (data.options ?? []).map((option) => ({ ...createQuestionOption(option), ...option })),
+        options: (data.options ?? []).map((option) => {
+          const shown = createUIQuestionOption(option);
+          return { ...shown, title: option.title ?? shown.title };
+        }),
       });
     case 'single-choice':
       if (!data.options) return [];

@@ -1,12 +1,26 @@
+import type { Disclaimer } from '#/common-components/src/tos/handle-disclaimer';
 import { Container } from '#/services/src/container';
 import type { ContentContext } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
-import type { ServerOption, SubmitTexts, SymptomOption, ValueHandler, Wording } from '#/wire/src/messages/question';
+import type {
+  HandlerSettings,
+  ServerOption,
+  SubmitTexts,
+  SymptomOption,
+  ValueHandler,
+  Wording,
+} from '#/wire/src/messages/question';
 import { NO, YES } from '../../constants';
 import { textOf, urlOf } from '../../utils/content-text';
 
 /** An option as its button shows it. `display` stays as it came, for the answer. */
-export type QuestionOption = ServerOption & { title: string };
+export type QuestionOption = Omit<ServerOption, 'valueHandler'> & { title: string; valueHandler?: OptionHandler };
+
+/** With its texts and its address written out. */
+type OptionHandler =
+  | Exclude<ValueHandler, { type: 'generic-disclaimer' | 'open-link' }>
+  | (HandlerSettings & { type: 'generic-disclaimer'; data: Disclaimer })
+  | (HandlerSettings & { type: 'open-link'; data: { linkUrl?: string; analyticsName?: string } });
 
 const content = () => Container.getInstance(Ids.Content);
 
@@ -22,7 +36,7 @@ export function createUIQuestionOption(option: ServerOption): QuestionOption {
     title: textOf(display) || textOf(controlDisplay) || resolveAppString(display || controlDisplay, contentContext),
     display: display || controlDisplay,
     contentContext,
-    valueHandler: option.valueHandler && resolveHandlerContent(option.valueHandler, contentContext),
+    valueHandler: option.valueHandler && writeOut(option.valueHandler, contentContext),
     sideEffect,
     secondary,
     centered,
@@ -67,22 +81,17 @@ export function resolveAppString(wording: Wording | undefined, context?: Content
   return (wording && content().formatStringEx(wording, context)) ?? '';
 }
 
-function resolveHandlerContent(handler: ValueHandler, context: ContentContext | undefined): ValueHandler {
+function writeOut(handler: ValueHandler, context: ContentContext | undefined): OptionHandler {
   if (handler.type === 'generic-disclaimer') {
-    const data: { submitTitle?: Wording; body?: Wording } = Object(handler.data);
-    const [submitTitle, body] = [data.submitTitle, data.body].map((wording) => resolveAppString(wording, context));
-    return { ...handler, data: { ...data, submitTitle, body } };
+    const { name = '', submitTitle, body } = handler.data ?? {};
+    const terms = { submitTitle: resolveAppString(submitTitle, context), body: resolveAppString(body, context) };
+    return { ...handler, data: { name, ...terms } };
   }
   if (handler.type === 'open-link') {
-    const { link_url: link, analytics_name: analyticsName }: OpenLink = Object(handler.data);
-    const linkUrl =
+    const { link_url: link, analytics_name: analyticsName } = handler.data ?? {};
+    const address =
       typeof link === 'object' ? content().getField({ type: link.type, code: link.value, name: link.field }) : link;
-    return { ...handler, data: { linkUrl, analyticsName } };
+    return { ...handler, data: { linkUrl: textOf(address), analyticsName } };
   }
   return handler;
-}
-
-interface OpenLink {
-  link_url?: string | { type: string; value: string; field: string };
-  analytics_name?: string;
 }

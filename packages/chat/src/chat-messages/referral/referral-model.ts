@@ -2,15 +2,17 @@ import { action, makeObservable, observable, runInAction } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { fieldsOf } from '#/utils/src/fields-of';
 import { openDeeplinkInCurrentEnv } from '#/utils/src/links/open-deeplink-in-current-env';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { withoutIds } from '#/utils/src/logging/describe-error';
 import { CaseZelkMdStatus } from '#/wire/src/chat';
-import { type ReferralButton, ReferralWidgetActionTypes } from '#/wire/src/messages/referral';
+import { ReferralWidgetActionTypes } from '#/wire/src/messages/referral';
 import type { ChatEngine } from '../../chat-infra/chat-engine/chat-engine';
 import type { ChatListener } from '../../chat-infra/chat-engine/chat-listener';
 import type { BubbleProps } from '../../chat-infra/messages/bubble-props';
 import type { UICanvasTypes } from '../../constants';
+import { textOf } from '../../utils/content-text';
 import { ReferralHandlers } from './handlers/referral-handlers';
 
 const log = createLogger('chat/src/chat-messages/referral/referral-model');
@@ -117,11 +119,11 @@ class ReferralModel {
     if (!chatId || !_id) return;
     try {
       const { data } = await api.getCaseMessageById(chatId, _id);
-      const present: Partial<ReferralButton> = Object(data?.button);
+      const present = fieldsOf(data?.button);
       if (!isClosed(present)) return;
       this.stopListening();
       runInAction(() => {
-        this.closedTitle = present.code;
+        this.closedTitle = textOf(present.code);
       });
     } catch (error) {
       log.error(`Error occurred calling getCaseMessageById '${button.action?.type}'`, error);
@@ -137,7 +139,7 @@ class ReferralModel {
   });
 }
 
-function isClosed({ qx_status }: Partial<ReferralButton>): boolean {
+function isClosed({ qx_status }: { qx_status?: unknown }): boolean {
   return qx_status === CaseZelkMdStatus.CLOSED;
 }
 

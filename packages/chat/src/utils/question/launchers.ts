@@ -6,7 +6,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import type { Wording } from '#/wire/src/messages/question';
+import type { PopupTexts } from '#/wire/src/messages/question';
 import type { IntentResult } from '#/wire/src/search';
 
 const log = createLogger('chat/src/utils/question/launchers');
@@ -14,7 +14,7 @@ const log = createLogger('chat/src/utils/question/launchers');
 // A launcher that rejects tells its caller to send no answer: the member backed out, or was only led elsewhere.
 
 /** Informs, and so never resolves. */
-export function launchPopup(texts: Partial<Record<'title' | 'body' | 'button', Wording>>): Promise<never> {
+export function launchPopup(texts: PopupTexts): Promise<never> {
   const content = Container.getInstance(Ids.Content);
   return launchScreen<never>(() => {
     NavService.navigate(Routes.SmallPopupModal, {
@@ -32,7 +32,7 @@ export async function openLink({ linkUrl }: { linkUrl?: string }): Promise<never
   throw new Error('done with webview');
 }
 
-export function launchCommonCare(value: unknown): void {
+export function launchCommonCare(value: string | undefined): void {
   NavService.navigate(Routes.CommonCare, value === 'ask_a_question' ? { askAQuestionFlow: true } : undefined);
 }
 

@@ -1,5 +1,4 @@
 import { openBloodPressureSheet } from '#/common-components/src/blood-pressure/open-blood-pressure-sheet';
-import type { QuestionConsentProps } from '#/common-components/src/consent/question-consent';
 import { launchScreen } from '#/navigation/src/launch-screen';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
@@ -7,30 +6,16 @@ import type { ImageWizardOptions } from '#/services/src/contracts/image-wizard';
 import { Ids } from '#/services/src/ids';
 import { MEDICAL_HISTORY_SYNC_PREP_ROUTES, Routes } from '#/services/src/routes';
 import { schedule } from '#/utils/src/async/schedule';
+import { fieldsOf } from '#/utils/src/fields-of';
 import { getIdentifiers, hasEpicId } from '#/utils/src/flow-manager/identifiers';
 import { getTextAbout } from '#/utils/src/members/get-peds-key-if-needed';
-import type { RenewalOrder } from '#/wire/src/prescriptions';
+import type { ConsentRequest, OverrideRequest } from '#/wire/src/messages/question';
 import type { LaunchOptions } from './launch-options';
-
-/** What the server asks to be agreed to. */
-type ConsentRequest = Omit<QuestionConsentProps, 'onDone' | 'onCancel' | 'memberId'>;
 
 /** Its fields go into the answer, and its `value` takes the place of the option's. */
 export type Override = Record<string, unknown>;
 
-export interface OverrideData extends ConsentRequest, RenewalOrder {
-  subtype?: string;
-  value?: unknown;
-  picturePrefix?: string;
-  skipSetDefault?: boolean;
-  patientState?: string;
-  sfCaseId?: string;
-  caseId?: string;
-  visitReasons?: string[];
-  medicalChatIntentId?: string;
-}
-
-type Wizard = (data: OverrideData, options: LaunchOptions) => Promise<Override | undefined>;
+type Wizard = (data: OverrideRequest, options: LaunchOptions) => Promise<Override | undefined>;
 
 export const valueOverrideWizards: Record<string, Wizard> = {
   'chat-image-upload': () => takePhoto({ prescriptionPhotoTake: true }),
@@ -59,7 +44,7 @@ export const valueOverrideWizards: Record<string, Wizard> = {
     const returnToChat = wayBackToChat();
     const value = await ask((answer) => NavService.navigate(Routes.PharmacyPicker, { skipSetDefault, ...answer }));
     returnToChat();
-    const { StoreName: display }: { StoreName?: string } = Object(value);
+    const { StoreName: display } = fieldsOf(value);
     return display ? { value, display } : { value };
   },
 
@@ -113,7 +98,7 @@ const CANCELED = 'canceled wizard';
 
 /** Nothing for a subtype that needs no screen; rejects when the member backs out. */
 export async function launchValueOverrideWizard(
-  data: OverrideData,
+  data: OverrideRequest,
   options: LaunchOptions,
 ): Promise<Override | undefined> {
   const { subtype = '' } = data;

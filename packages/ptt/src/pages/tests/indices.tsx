@@ -71,7 +71,7 @@ function describe({ lowVal, highVal, units, expectedResult, hidesResult }: Indic
     content.getString('ptt.chart.normal', '', { low: lowVal, high });
   if (hidesResult) return range;
   const result =
-    expectedResult === 'above' ? content.getString('ptt.chart.above') : content.getString('ptt.chart.below');
+    expectedResult === 'above' ? content.getString('ptt.chart.above', '') : content.getString('ptt.chart.below', '');
   return `${range} ${result}`;
 }
 

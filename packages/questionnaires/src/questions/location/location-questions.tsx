@@ -1,3 +1,4 @@
+import { fieldsOf } from '#/utils/src/fields-of';
 import type { AddressAnswer, PharmacyAnswer } from '#/wire/src/questionnaires';
 import { QuestionFrame, SubmitButton } from '../question-frame';
 import type { QuestionProps } from '../question-props';
@@ -5,7 +6,7 @@ import { EMPTY_ADDRESS, EMPTY_PHARMACY, formToPharmacy, isComplete, pharmacyToFo
 import { LocationTextEntry } from './location-text-entry';
 
 export function AddressQuestion(props: QuestionProps & { onValueChanged: (address: AddressAnswer) => void }) {
-  const address: AddressAnswer = { ...EMPTY_ADDRESS, ...Object(props.selectedAnswers[0]?.content) };
+  const address: AddressAnswer = { ...EMPTY_ADDRESS, ...fieldsOf(props.selectedAnswers[0]?.content) };
   const disabled = props.isLoading || !isComplete(address);
   return (
     <QuestionFrame {...props} footer={<SubmitButton disabled={disabled} onPress={props.onAnswerSubmit} />}>
@@ -15,7 +16,7 @@ export function AddressQuestion(props: QuestionProps & { onValueChanged: (addres
 }
 
 export function PharmacyQuestion(props: QuestionProps & { onValueChanged: (pharmacy: PharmacyAnswer) => void }) {
-  const pharmacy: PharmacyAnswer = { ...EMPTY_PHARMACY, ...Object(props.selectedAnswers[0]?.content) };
+  const pharmacy: PharmacyAnswer = { ...EMPTY_PHARMACY, ...fieldsOf(props.selectedAnswers[0]?.content) };
   const disabled = props.isLoading || !pharmacy.name || !isComplete(pharmacy.address);
   return (
     <QuestionFrame {...props} footer={<SubmitButton disabled={disabled} onPress={props.onAnswerSubmit} />}>

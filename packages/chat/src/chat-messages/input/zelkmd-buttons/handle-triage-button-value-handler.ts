@@ -31,12 +31,11 @@ export async function handleTriageButtonValueHandler({ triageButton, ...chat }: 
     case ActionValueHandlerType.SCHEDULER: {
       const target = ButtonPressTargets.PC_SCHEDULER_LIVE_VIST;
       void Container.getInstance(Ids.Analytics).trackButtonPress(target, { ctaText: text?.value });
-      const { chat_id = chatId }: { chat_id?: string } = Object(handler.data);
-      await launchScheduler(chat_id);
+      await launchScheduler(handler.data?.chat_id ?? chatId);
       return;
     }
     case ActionValueHandlerType.PASS_THROUGH_DIALOG:
-      await launchWizard(String(handler.data), { ...chat, metadata: handler.metadata });
+      await launchWizard(handler.data ?? '', { ...chat, metadata: handler.metadata });
       return;
     case ActionValueHandlerType.REQUEST_APP_REVIEW:
       return Container.getInstance(Ids.HomeButtonsProvider).requestRateApp(handler.type);

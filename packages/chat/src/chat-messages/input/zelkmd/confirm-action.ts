@@ -4,11 +4,9 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
-import { ActionValueHandlerType, type FooterControl, type ServerText } from '#/wire/src/chat';
+import { type ActionPopup, ActionValueHandlerType, type FooterControl } from '#/wire/src/chat';
 
 const CANCELED = 'canceled popup';
-
-type ActionPopup = Partial<Record<'title' | 'body' | 'cancelButton' | 'submitButton', ServerText>>;
 
 /** Tracks the press of a footer's action, and tells whether the member wants it to go out. */
 export async function confirmAction({ action_payload, value_handler }: FooterControl): Promise<boolean> {
@@ -16,7 +14,7 @@ export async function confirmAction({ action_payload, value_handler }: FooterCon
     action: action_payload,
   });
   if (value_handler?.type !== ActionValueHandlerType.POPUP) return true;
-  return launchPopup(Object(value_handler.data)).then(
+  return launchPopup(value_handler.data ?? {}).then(
     () => true,
     () => false,
   );
