@@ -130,9 +130,13 @@ describe('in the main edition', () => {
 
   test('a treatment whose next order could not be paid says so', async () => {
     await logIn('ana');
+    await backend.control('POST /people/ana/has-address');
+    const medicineCheck = { isClear: true, at: Date.now() };
+    const { id: chatId } = await backend.control<{ id: string }>('POST /chats', { owner: 'ana', medicineCheck });
+    const { chief_case_id: drelmpyCaseId = '' } = await api.getCase(chatId);
     const { id } = await api.createTreatmentPlan({
-      ...{ drelmpyCaseId: 'case-new', shippingAddress: '', paymentMethod: 'card-ana', treatmentType: 'ed' },
-      medications: [{ price: 'sildenafil-50-every-1', quantity: 6 }],
+      ...{ drelmpyCaseId, shippingAddress: '', paymentMethod: 'card-ana', treatmentType: 'bc' },
+      medications: [{ price: 'norethindrone-035-every-1', quantity: 28 }],
       ...{ shipping: { price: 'shipping-every-1', quantity: 1 }, additionalSubscriptionItems: [], coupons: [] },
     });
     await backend.control('POST /treatments/ana/approve');

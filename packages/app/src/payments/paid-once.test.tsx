@@ -12,8 +12,10 @@ import { backend } from '#/testing/src/backend';
 import { press, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { endSession } from '#/utils/src/async/session-scope';
+import { chats } from '../../../../local-backend/src/chats/chat';
 import { planOffer } from '../../../../local-backend/src/payments/plan-offer';
 import { insurances, wallets } from '../../../../local-backend/src/payments/wallets';
+import { hearMedicineAnswer } from '../../../../local-backend/src/prescribing/medicine-check';
 import { setupPayments } from './setup-payments';
 
 const CART = 'POST /payments/api/v3/users/authenticated/cart/pay';
@@ -63,18 +65,20 @@ async function insuredVisit(): Promise<Purchase> {
 async function treatment(): Promise<Purchase> {
   const { chief_case_id: chiefCaseId = '', id: chatId } = await api.createCase({
     type: 'post_anamnestic',
-    subject: 'erectile_dysfunction',
+    subject: 'birth_control',
     source: 'app',
   });
+  const chat = chats.current.find(({ id }) => id === chatId);
+  if (chat) hearMedicineAnswer(chat, true);
   const address = { line1: '1 Main St', city: 'Boston', state: 'MA', postal_code: '02110', country: 'US' };
   const { id: shippingAddress } = await api.createAddress({ address, is_default: true });
   const { id } = await api.createTreatmentPlan({
     drelmpyCaseId: chiefCaseId,
-    medications: [{ price: 'sildenafil-50-every-1', quantity: 6 }],
+    medications: [{ price: 'norethindrone-035-every-1', quantity: 28 }],
     shipping: { price: 'shipping-every-1', quantity: 1 },
     shippingAddress,
     paymentMethod: 'card-ana',
-    treatmentType: 'ed',
+    treatmentType: 'bc',
     additionalSubscriptionItems: [],
     coupons: [],
   });
@@ -82,10 +86,10 @@ async function treatment(): Promise<Purchase> {
   return {
     request: ACCEPT,
     opens: () =>
-      NavService.navigate(Routes.TreatmentPlanNavigation, { chiefCaseId, chatId, symptomCode: 'erectile_dysfunction' }),
+      NavService.navigate(Routes.TreatmentPlanNavigation, { chiefCaseId, chatId, symptomCode: 'birth_control' }),
     presses: ['Accept the plan'],
     paysElsewhere: () => api.acceptTreatmentPlan(id),
-    charged: 'charged 2300',
+    charged: 'charged 3300',
   };
 }
 
