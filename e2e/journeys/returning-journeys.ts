@@ -211,12 +211,15 @@ async function returnsAtPartner(person: Person): Promise<void> {
   await person.presses('Schedule');
   await person.presses('Confirm');
 
+  await person.sees(/One visit/);
+  await returnsAfterReload(person, chat);
+  await paysForOneVisit(person);
   await person.sees('A clinician will be with you soon.');
   await returnsAfterReload(person, chat);
   await person.sees('A clinician will be with you soon.');
   const { id } = await newestChatOf(person, 'ben');
   await backend.post(`clinician/${id}/join`);
-  await paysForOneVisit(person);
+  await person.sees('I’ve read your answers.');
   await leaves(person);
   await returnsByBar('home');
   await person.sees('your payment has arrived');

@@ -183,11 +183,12 @@ async function goesAllTheWayAtPartner(person: Person): Promise<void> {
   await person.presses('Select, Next available provider');
   await person.presses('Schedule');
   await person.presses('Confirm');
+  await paysForOneVisit(person);
   await person.sees('A clinician will be with you soon.');
+  await person.picture('paid');
   const { id: chatId, ownerId } = await newestChat(person);
   await backend.post(`clinician/${chatId}/join`);
-  await paysForOneVisit(person);
-  await person.picture('paid');
+  await person.sees('I’ve read your answers.');
 
   await backend.post(`clinician/${chatId}/send/visit-registration`);
   await person.presses('Register for the visit');

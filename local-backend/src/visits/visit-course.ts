@@ -50,8 +50,8 @@ export function cancelVisit(visit: KeptAppointment): void {
 }
 
 /**
- * The visit's chat becomes its waiting room: the details are checked, the queue moves on, and the clinician comes. A visit that
- * is still to be paid stays booked until then, and so its member finds it again.
+ * The visit's chat becomes its waiting room: the details are checked, the queue moves on, and the clinician comes. A booked time
+ * that is still to be paid stays booked until then, and so its member finds it again.
  */
 export function checkIn({ record }: KeptAppointment, chat: Chat | undefined): void {
   if (record.status === 'checked-in') return;
@@ -61,15 +61,17 @@ export function checkIn({ record }: KeptAppointment, chat: Chat | undefined): vo
       body: { value: 'It has ended, or it was cancelled or moved. Please choose a new time.' },
     });
   }
-  if (record.start && !isQueueSlot(record)) refuseUnlessItsTime(Date.parse(record.start));
+  const isQueued = isQueueSlot(record);
+  if (record.start && !isQueued) refuseUnlessItsTime(Date.parse(record.start));
   if (chat) answerByJoining(chat);
-  if (chat && owesForVisit(chat)) {
-    chat.isCheckedIn = true;
+  const isUnpaid = chat !== undefined && owesForVisit(chat);
+  if (isQueued || !isUnpaid) record.status = 'checked-in';
+  if (!chat) return;
+  if (isUnpaid) {
+    chat.isCheckedIn = !isQueued;
     takeAction(chat, { key: 'live_visit' });
     return;
   }
-  record.status = 'checked-in';
-  if (!chat) return;
   chat.visitAt = undefined;
   enter(chat, 'waiting_room');
   later(chat, QUEUE_TAKES, () => join(chat));
