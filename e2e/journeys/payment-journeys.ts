@@ -24,7 +24,7 @@ async function hasOpenVisit(person: Person, owner: string, phase: string): Promi
     status: phase === 'triage' ? 'pending' : 'in_progress',
     title: 'Sore throat',
     // Somebody plays the clinician who is there already.
-    clinicianVisit: { phase, isPlayed: phase === 'with_clinician' },
+    clinicianVisit: { phase, meanwhile: phase === 'with_clinician' ? { isPlayed: true } : {} },
   });
 }
 

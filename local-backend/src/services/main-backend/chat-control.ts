@@ -3,6 +3,7 @@ import type { SaidMessage } from '#/wire/src/messages/said-message';
 import { addMessage, type Chat, chats } from '../../chats/chat';
 import { sayLive } from '../../chats/publish';
 import { say } from '../../chats/say';
+import type { ClinicianVisit } from '../../chats/visit';
 import { refuse } from '../../core/refuse';
 import { newChat } from '../../dialogue/create-chat';
 import { accountById } from '../../people/accounts';
@@ -14,16 +15,19 @@ export const chatControl = { path: '/control/chats', routes };
 
 /** {"owner": "ana", "messages": […]}: a chat that holds just these, and that no interviewer leads. */
 routes.post('/', async (context) => {
-  const { owner, messages = [], ...fields } = await context.req.json<NewConversation>();
-  const chat = { ...newChat(accountById(owner) ?? refuse(404, 'user_not_found'), { type: 'anamnestic' }), ...fields };
+  const { owner, messages = [], clinicianVisit, ...fields } = await context.req.json<NewConversation>();
+  const account = accountById(owner) ?? refuse(404, 'user_not_found');
+  const chat: Chat = { ...newChat(account, { type: 'anamnestic' }), ...fields };
+  if (clinicianVisit) chat.clinicianVisit = { meanwhile: {}, ...clinicianVisit };
   for (const message of messages) addMessage(chat, say(message));
   chats.current.unshift(chat);
   return context.json({ id: chat.id });
 });
 
-interface NewConversation extends Partial<Omit<Chat, 'messages'>> {
+interface NewConversation extends Partial<Omit<Chat, 'messages' | 'clinicianVisit'>> {
   owner: string;
   messages?: SaidMessage[];
+  clinicianVisit?: Pick<ClinicianVisit, 'phase'> & Partial<ClinicianVisit>;
 }
 
 /** The newest first; `?owner=ana` for one account's. */
