@@ -65,7 +65,7 @@ export const ChatFlatList = observer(function ChatFlatList({ model, footerModel,
 
   const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     setHeight(nativeEvent.layout.height);
-    following.onLayout();
+    following.onLayout(nativeEvent.layout.height > height);
   };
 
   return (

@@ -69,10 +69,12 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
     if (!newest || newest.runtimeId === followed.current) return;
     const isOpening = followed.current === undefined;
     followed.current = newest.runtimeId;
-    if (!isNearNewest.current) return;
-    const first = firstInView(items);
-    held.current = first && rowKeyOf(first);
-    heldAt.current = Date.now();
+    if (isNearNewest.current) {
+      const first = firstInView(items);
+      held.current = first && rowKeyOf(first);
+      heldAt.current = Date.now();
+    }
+    // Whoever still reads what came before keeps it in view, though more has come below.
     holdSoon(isOpening || newest.shouldScrollToStart);
   };
 
@@ -81,8 +83,9 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
     if (Date.now() - heldAt.current > SETTLING) letGo();
   };
 
-  const onLayout = () => {
-    if (Date.now() - heldAt.current < SETTLING) hold(false);
+  // What came while the keyboard was open gets the room that it leaves.
+  const onLayout = (hasGrown: boolean) => {
+    if (hasGrown || Date.now() - heldAt.current < SETTLING) hold(false);
   };
 
   return { onContentSizeChange, onScroll, onLayout, onTouchMove: letGo, scrollToEnd };
