@@ -6,13 +6,14 @@ import type {
   UndoResult,
   Visit,
 } from '#/wire/src/chat';
+import { careByReason } from '../catalogue/cares';
 import { type Chat, isConversation, unreadMessages } from '../chats/chat';
 import { toActions } from '../chats/reply';
 import { COVID_RESULT, completionOf, recall } from '../interviews/interviewer';
 import { peopleAlike } from '../interviews/results/likely-conditions';
 import { sittingOf } from '../interviews/sitting';
 import { accountById } from '../people/accounts';
-import { currentPlan, isUnpaid } from '../treatments/treatment-plans';
+import { currentPlan, isUnpaid, wasTurnedDown } from '../treatments/treatment-plans';
 
 /** The chat as lists show it. */
 export function toServerCase(chat: Chat): ServerCase {
@@ -22,7 +23,7 @@ export function toServerCase(chat: Chat): ServerCase {
     id: chat.id,
     member_id: chat.memberId,
     type: chat.type,
-    subject: chat.subject,
+    subject: subjectOf(chat),
     contentful: { title: chat.title, iconURL: `/assets/intents/${chat.subject}.svg` },
     unread_messages: unread.length,
     current_visit: {
@@ -54,6 +55,10 @@ export function toServerCase(chat: Chat): ServerCase {
     scheduled_appointment: toScheduledAppointment(chat),
   };
 }
+
+/** The app goes back to the chat with the subject of a treatment, where there is one, and else begins it. */
+const subjectOf = (chat: Chat) =>
+  careByReason[chat.subject] === 'by_mail' && wasTurnedDown(chat) ? `former_${chat.subject}` : chat.subject;
 
 /** The chat as it opens, with its newest messages. */
 export function toStartRecord(chat: Chat, limit?: number): ChatStartRecord {

@@ -1,4 +1,4 @@
-import type { Chat } from '../chats/chat';
+import { type Chat, chats } from '../chats/chat';
 import { fill, type Line } from '../chats/wording';
 import { STAYS_TRUE_FOR } from '../conditions/found-conditions';
 import { clock } from '../core/clock';
@@ -61,8 +61,10 @@ export function checkIn({ medicineCheck }: Pick<Chat, 'medicineCheck'>): Medicin
   return medicineCheck.isClear ? 'clear' : 'risky';
 }
 
+/** A Yes puts in doubt what the patient takes because of other chats, too. */
 export function hearMedicineAnswer(chat: Chat, isClear: boolean): void {
   if (checkIn(chat) !== 'risky') chat.medicineCheck = { isClear, at: clock.now() };
+  for (const other of isClear ? [] : chats.current) if (other.memberId === chat.memberId) hearDoubt(other);
   chat.isDoubted = undefined;
   for (const hear of answerListeners) hear(chat);
 }

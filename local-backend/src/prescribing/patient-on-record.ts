@@ -6,6 +6,7 @@ import { inPlainLetters } from '../catalogue/search';
 import { accountById } from '../people/accounts';
 import { monthsSince } from '../people/members';
 import { answerIn, entriesIn, healthRecords, lastBloodPressure } from '../profile/health-records';
+import { mailedTo } from '../treatments/kept-plans';
 import { isTakenOn } from './prescription-for';
 
 /** All that is known of somebody who may need a medicine. */
@@ -40,13 +41,14 @@ export function patientOnRecord(ownerId: string, memberId: string): PatientOnRec
   };
 }
 
-/** With what is taken because it was prescribed here. */
+/** With what is taken because it was prescribed here, or comes by mail. */
 export function entriesOnRecord(memberId: string): Pick<PatientOnRecord, 'allergies' | 'others'> {
   const record = healthRecords.get(memberId);
   const prescribed = carePlans.current
     .filter((plan) => plan.memberId === memberId)
     .flatMap((plan) => prescribedIn(plan).filter(isTakenOn))
-    .map(({ name }) => name);
+    .map(({ name }) => name)
+    .concat(mailedTo(memberId));
   const others = [...entriesIn(record, 'Chronic conditions'), ...entriesIn(record, 'Medications')]
     .filter(isSomething)
     .filter((entry) => !VITAMIN.test(inPlainLetters(entry)));

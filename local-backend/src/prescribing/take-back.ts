@@ -8,7 +8,8 @@ import { PLAN_ENDED, script } from '../clinician/lines';
 import { words } from '../clinician/sendable';
 import { refundVisit } from '../payments/visit-payment';
 import { recordListeners } from '../profile/health-records';
-import { medicationOf, patientOf, runningPlansOf, stopPlan, treatmentPlans } from '../treatments/treatment-plans';
+import { medicationOf, treatmentPlans } from '../treatments/kept-plans';
+import { patientOf, runningPlansOf, stopPlan } from '../treatments/treatment-plans';
 import { patientOnRecord } from './patient-on-record';
 import { isFinished, speaksAgainst } from './prescription-for';
 

@@ -13,18 +13,8 @@ import { speaksAgainst } from '../prescribing/prescription-for';
 import { takeBack } from '../prescribing/take-back';
 import { MEDICINE_CHECK } from '../questionnaires/medicine-check';
 import { questionnaireOf, type Run } from '../questionnaires/run';
-import {
-  chatOfPlan,
-  decidePlan,
-  endPlan,
-  followObstacles,
-  goOn,
-  type KeptPlan,
-  medicationOf,
-  patientOf,
-  runningPlansOf,
-  treatmentPlans,
-} from './treatment-plans';
+import { type KeptPlan, medicationOf, treatmentPlans } from './kept-plans';
+import { chatOfPlan, decidePlan, endPlan, followObstacles, goOn, patientOf, runningPlansOf } from './treatment-plans';
 
 const READS_FOR = 20_000;
 

@@ -1,6 +1,7 @@
 import { clock } from '../core/clock';
 import { decide, reject } from './clinician-review';
-import { endPlan, type KeptPlan, moveShipment, renewPlan } from './treatment-plans';
+import type { KeptPlan } from './kept-plans';
+import { endPlan, moveShipment, renewPlan } from './treatment-plans';
 
 interface PlanEvent {
   label: string;

@@ -3,16 +3,19 @@ import { takeAction } from '../clinician/doctor-service';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { answerChat, undoFrom } from '../dialogue/answer-chat';
-import { createChat } from '../dialogue/create-chat';
+import { toServerCase } from '../dialogue/chat-records';
+import { createChat, newChat } from '../dialogue/create-chat';
+import { patientIn } from '../interviews/sitting';
 import { wallets } from '../payments/wallets';
 import { accountById } from '../people/accounts';
 import { beginnings } from '../people/beginnings';
-import { checkIn } from '../prescribing/medicine-check';
+import { checkIn, hearMedicineAnswer, medicineQuestion } from '../prescribing/medicine-check';
 import { addEntry, addMeasurements, healthRecords } from '../profile/health-records';
 import { startRun, takeAnswer } from '../questionnaires/run';
 import { hearAssessment, review } from './clinician-review';
+import type { KeptPlan } from './kept-plans';
 import { planEvents } from './plan-events';
-import { acceptPlan, changePlan, clonePlan, createPlan, type KeptPlan } from './treatment-plans';
+import { acceptPlan, changePlan, clonePlan, createPlan } from './treatment-plans';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
@@ -34,6 +37,12 @@ beforeEach(() => {
 function answer(value?: unknown, source?: string): void {
   const asked = chat.messages.findLast((one) => one.type !== 'text' && (!source || one.source === source));
   answerChat(omar(), chat, { type: 'answer', data: { value }, question_info: { question_id: asked?._id ?? '' } });
+}
+
+function order(): void {
+  const medications = [{ price: 'sildenafil-50-every-1', quantity: 6 }];
+  kept = createPlan(omar(), { drelmpyCaseId: chat.caseId, medications });
+  review(kept);
 }
 
 const reads = () => clock.advance(MINUTE);
@@ -88,6 +97,13 @@ const newCard = () => {
 const refusesCard = () => {
   wallets.get('omar').cards[0]!.refusal = 'Your card was declined.';
 };
+
+/** In a chat about something else. */
+function saysYesElsewhere(): void {
+  const other = newChat(omar(), { type: 'anamnestic', subject: 'sore_throat' });
+  expect(medicineQuestion(patientIn(other)!)).toContain('I know already of:\n- Sildenafil');
+  hearMedicineAnswer(other, false);
+}
 
 const deletesChat = () => {
   chats.current = chats.current.filter((one) => one !== chat);
@@ -165,6 +181,14 @@ test.each<Case>([
     'charged charged',
   ],
   [
+    'says Yes in another visit gets no parcel before a No',
+    [reads, accepts, saysYesElsewhere, after(31)],
+    'active',
+    1,
+    'charged',
+  ],
+  ['says No then gets it', [reads, accepts, after(1), saysYesElsewhere, after(31), no], 'active', 2, 'charged charged'],
+  [
     'gives a new card while in doubt pays after the No',
     [reads, accepts, after(5), refusesCard, after(30), writes(HEART), newCard],
     'active',
@@ -219,9 +243,7 @@ test.each<Case>([
   answer('months');
   answer(false);
   answer();
-  const medications = [{ price: 'sildenafil-50-every-1', quantity: 6 }];
-  kept = createPlan(omar(), { drelmpyCaseId: chat.caseId, medications });
-  review(kept);
+  order();
   for (const step of steps) step();
   const paid = wallets.get('omar').ledger.map(({ outcome }) => outcome);
   expect([kept.plan.status, kept.orders.length, paid.join(' ')]).toEqual([status, parcels, ledger]);
@@ -238,6 +260,18 @@ test('a Yes before the order leads to a doctor in person, and not back to the or
   undoFrom(chat, given, undefined);
   answer(false);
   expect([chat.messages.at(-1)?.subtype, checkIn(chat)]).toEqual(['treatment_preferences', 'clear']);
+});
+
+test.each([
+  ['before the order', [() => answer(true)]],
+  ['after it', [() => answer(false), () => answer(), () => order(), reads, writes(HEART), yes]],
+])('whoever was turned down %s may begin anew some days later', (_, steps: Array<() => void>) => {
+  chat = createChat(omar(), { type: 'post_anamnestic', subject: 'erectile_dysfunction' });
+  answer('months');
+  for (const step of steps) step();
+  expect(toServerCase(chat).subject).toBe('erectile_dysfunction');
+  after(4)();
+  expect(toServerCase(chat).subject).toBe('former_erectile_dysfunction');
 });
 
 test.each([

@@ -1,7 +1,6 @@
-import type { Subscription, SubscriptionStatus } from '#/wire/src/payments';
+import type { Subscription } from '#/wire/src/payments';
 import type {
   NewTreatmentPlan,
-  PricedItem,
   ShippingStatusResponse,
   TreatmentOrder,
   TreatmentOrderSummary,
@@ -13,35 +12,16 @@ import { type Chat, chats } from '../chats/chat';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
-import { seeded } from '../core/seeded';
 import { charge, payingCard } from '../payments/ledger';
-import { type LedgerEntry, type Wallet, wallets } from '../payments/wallets';
+import { type Wallet, wallets } from '../payments/wallets';
 import { type Account, accountById } from '../people/accounts';
 import { decideOn } from '../prescribing/decide-on';
 import { checkIn } from '../prescribing/medicine-check';
 import { patientOnRecord } from '../prescribing/patient-on-record';
 import { speaksAgainst } from '../prescribing/prescription-for';
 import { toClinicDate } from '../visits/clinic-time';
+import { type KeptPlan, medicationOf, treatmentPlans } from './kept-plans';
 import { summarize } from './order-summary';
-
-export interface KeptPlan {
-  ownerId: string;
-  /** Who takes it. */
-  memberId: string;
-  plan: TreatmentPlan;
-  items: PricedItem[];
-  coupons: string[];
-  /** Id of one of the account's addresses; the default one when absent. */
-  shippingAddress?: string;
-  /** The default card when absent. */
-  cardId?: string;
-  /** Once the member has accepted the plan. */
-  subscription?: { status: SubscriptionStatus; periodEnd: number; endsWithPeriod: boolean };
-  /** The newest first. */
-  orders: TreatmentOrder[];
-  /** Of the newest order. */
-  payment?: LedgerEntry;
-}
 
 const MINUTE = 60 * 1000;
 const DAY = 24 * 60 * MINUTE;
@@ -57,8 +37,6 @@ const SHIPMENT: Array<[after: number, status: ShippingStatusResponse]> = [
 const REMINDS_BEFORE = 3 * DAY;
 
 const ENDED: TreatmentPlan['status'][] = ['rejected', 'canceled', 'retired', 'expired'];
-
-export const treatmentPlans = seeded<KeptPlan[]>(() => []);
 
 /**
  * Whether its medicine may be approved, charged and sent now. Where only the answer to the question before a medicine is
@@ -224,6 +202,13 @@ export function endPlan(kept: KeptPlan, status: TreatmentPlan['status']): void {
   if (kept.subscription) kept.subscription = { ...kept.subscription, status: 'canceled' };
 }
 
+/** Some days later they may be well again, and begin anew. */
+export function wasTurnedDown(chat: Chat): boolean {
+  const kept = currentPlan(({ plan }) => plan.case_id === chat.caseId);
+  const isRefused = kept ? kept.plan.status === 'rejected' : chat.medicineCheck?.isClear === false;
+  return isRefused && !checkIn(chat);
+}
+
 /** What a case has ordered by mail, and what hasn't ended. */
 export const runningPlansOf = (caseId: string): KeptPlan[] =>
   treatmentPlans.current.filter((kept) => kept.plan.case_id === caseId && !isOver(kept));
@@ -341,17 +326,6 @@ export function nextOrder(kept: KeptPlan): TreatmentOrderSummary {
 export function paidWith(wallet: Wallet, cardId?: string): TreatmentOrderSummary['payment_method'] {
   const { card } = payingCard(wallet, cardId) ?? {};
   return card && { card: { brand: card.brand, last4: card.last4 } };
-}
-
-export function medicationOf({ items, coupons }: Pick<KeptPlan, 'items' | 'coupons'>) {
-  const {
-    name = '',
-    description = '',
-    instructions = '',
-    strength = '',
-    unit = '',
-  } = summarize(items, coupons).items.find(({ type }) => type === 'medication')?.data ?? {};
-  return { name, description, instructions, strength, unit };
 }
 
 function isOver({ plan }: KeptPlan): boolean {

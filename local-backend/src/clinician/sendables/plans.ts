@@ -3,7 +3,8 @@ import { carePlanCard } from '../../care-plan/care-plan-card';
 import { writeCarePlan } from '../../care-plan/write-care-plan';
 import type { Chat } from '../../chats/chat';
 import { type Said, say } from '../../chats/say';
-import { currentPlan, decidePlan, type KeptPlan, medicationOf, prescribe } from '../../treatments/treatment-plans';
+import { type KeptPlan, medicationOf } from '../../treatments/kept-plans';
+import { currentPlan, decidePlan, prescribe } from '../../treatments/treatment-plans';
 import { put, type Sendable, words } from '../sendable';
 import { medicineCheck } from './medicine-check';
 

@@ -6,7 +6,8 @@ import { reasonsForCare } from '../../catalogue/reasons-for-care';
 import { chats } from '../../chats/chat';
 import { seeded } from '../../core/seeded';
 import { hasIncomplete } from '../../payments/subscriptions';
-import { isUnpaid, type KeptPlan, treatmentPlans } from '../../treatments/treatment-plans';
+import { type KeptPlan, treatmentPlans } from '../../treatments/kept-plans';
+import { isUnpaid } from '../../treatments/treatment-plans';
 import { hasVisit } from '../../visits/appointments';
 import { BACKEND } from '../content/backend-address';
 

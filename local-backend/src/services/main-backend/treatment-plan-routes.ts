@@ -6,6 +6,7 @@ import { walletOf } from '../../payments/wallets';
 import type { SignedIn } from '../../people/signed-in';
 import { moodResultsOf } from '../../questionnaires/mood-results';
 import { review } from '../../treatments/clinician-review';
+import { treatmentPlans } from '../../treatments/kept-plans';
 import { summarize } from '../../treatments/order-summary';
 import { treatmentOptions } from '../../treatments/treatment-options';
 import {
@@ -19,7 +20,6 @@ import {
   planOf,
   resumePlan,
   toInfo,
-  treatmentPlans,
 } from '../../treatments/treatment-plans';
 
 /** Medication by subscription. */

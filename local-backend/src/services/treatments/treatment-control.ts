@@ -1,7 +1,8 @@
 import { Hono } from 'hono';
 import { refuse } from '../../core/refuse';
+import { treatmentPlans } from '../../treatments/kept-plans';
 import { planEvents } from '../../treatments/plan-events';
-import { currentPlan, treatmentPlans } from '../../treatments/treatment-plans';
+import { currentPlan } from '../../treatments/treatment-plans';
 
 const routes = new Hono();
 

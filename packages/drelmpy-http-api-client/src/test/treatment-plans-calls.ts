@@ -1,5 +1,5 @@
 import { reads } from '#/http-client/src/test/reads';
-import { treatmentPlans } from '../../../../local-backend/src/treatments/treatment-plans';
+import { treatmentPlans } from '../../../../local-backend/src/treatments/kept-plans';
 import { api } from '../api';
 import { CHAT } from './ids';
 
