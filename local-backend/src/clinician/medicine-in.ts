@@ -8,7 +8,7 @@ import { profiles } from '../conditions/profiles';
 import type { ConditionCode } from '../interviews/conditions';
 import { decideOn } from '../prescribing/decide-on';
 import { checkIn } from '../prescribing/medicine-check';
-import { painReliefFor } from '../prescribing/pain-relief';
+import { mayFollowLabel, painReliefFor } from '../prescribing/pain-relief';
 import { type PatientOnRecord, patientOnRecord } from '../prescribing/patient-on-record';
 import type { Dose } from '../prescribing/prescription-for';
 
@@ -90,9 +90,11 @@ function reliefFor(chat: Chat, condition: ConditionCode, patient: PatientOnRecor
   if (!takesMedicine(condition)) return undefined;
   const remedy = OVER_THE_COUNTER[condition];
   if (remedy) {
-    const isForAll = patient.allergies.length + patient.others.length === 0 && (patient.months ?? 0) >= 12 * 12;
     const { name } = medications[remedy].medsFields;
-    return isForAll ? [`${name} helps, as the label says. It needs no prescription.`] : undefined;
+    const isOldEnough = (patient.months ?? 0) >= 12 * 12;
+    return isOldEnough && !patient.isPregnant && mayFollowLabel(patient, name)
+      ? [`${name} helps, as the label says. It needs no prescription.`]
+      : undefined;
   }
   const relief = painReliefFor(patient);
   if (!relief) return undefined;

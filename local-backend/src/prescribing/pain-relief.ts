@@ -15,13 +15,24 @@ export type PainRelief = 'either' | 'acetaminophen';
 
 /**
  * What may be taken without a prescription, in the amount on the label. Nothing under two years of age, where the label
- * names none, nor with something that the catalogue doesn't know.
+ * names none.
  */
-export function painReliefFor({ months, isPregnant, allergies, others }: PatientOnRecord): PainRelief | undefined {
-  const notWith = allergies.flatMap(allergiesIn);
-  const known = [...notWith, ...others.flatMap(illnessesIn)];
-  if (months === undefined || months < 2 * YEAR || notWith.includes('Acetaminophen')) return undefined;
-  if (known.some((name) => !name || NEEDS_A_LOOK.includes(name))) return undefined;
-  const isFree = !isPregnant && months < 65 * YEAR && !notWith.includes('Ibuprofen');
-  return isFree && !known.some((name) => name && NOT_WITH_IBUPROFEN.includes(name)) ? 'either' : 'acetaminophen';
+export function painReliefFor(patient: PatientOnRecord): PainRelief | undefined {
+  const { months, isPregnant } = patient;
+  if (months === undefined || months < 2 * YEAR || !mayFollowLabel(patient, 'Acetaminophen')) return undefined;
+  const isFree = !isPregnant && months < 65 * YEAR && mayFollowLabel(patient, 'Ibuprofen');
+  return isFree && !knownOf(patient).some((name) => name && NOT_WITH_IBUPROFEN.includes(name))
+    ? 'either'
+    : 'acetaminophen';
 }
+
+/** Whether the label tells this patient enough: not with something that needs a look, or that the catalogue doesn't know. */
+export function mayFollowLabel(patient: PatientOnRecord, name: string): boolean {
+  const isAllergic = patient.allergies.flatMap(allergiesIn).includes(name);
+  return !isAllergic && knownOf(patient).every((known) => known && !NEEDS_A_LOOK.includes(known));
+}
+
+const knownOf = ({ allergies, others }: PatientOnRecord) => [
+  ...allergies.flatMap(allergiesIn),
+  ...others.flatMap(illnessesIn),
+];
