@@ -7,6 +7,7 @@ import { refundVisit } from '../payments/visit-payment';
 import { checkIn } from '../prescribing/medicine-check';
 import { pharmacyOf } from '../prescribing/own-pharmacies';
 import type { Dose } from '../prescribing/prescription-for';
+import { healthRecords, noteNews } from '../profile/health-records';
 import { askedRenewals } from './asked-renewals';
 import { carePlanCard } from './care-plan-card';
 import { carePlans, type PickUpPlace } from './care-plans';
@@ -60,6 +61,7 @@ export function planRenewed(
     pharmacy,
   }));
   plan.prescriptions.push(...signed);
+  noteNews(healthRecords.get(chat.memberId));
   chat.carePlanStatus = plan.status;
   const whereTo = pharmacy ? ` You can pick it up at ${pharmacy.name}.` : '';
   return [words(`I’ve renewed ${names.join(', ')}.${whereTo}`), carePlanCard];

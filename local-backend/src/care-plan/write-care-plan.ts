@@ -13,6 +13,7 @@ import { clock } from '../core/clock';
 import { type ConditionCode, conditionNames } from '../interviews/conditions';
 import { pharmacyOf } from '../prescribing/own-pharmacies';
 import { patientOnRecord } from '../prescribing/patient-on-record';
+import { healthRecords, noteNews } from '../profile/health-records';
 import { type KeptCarePlan, PICK_UP } from './care-plans';
 import { HAVE_TESTS, orderLabs } from './lab-results';
 import { ANSWER_FIRST, ASK_WHICH, addTasks, lowerFirst, type NewTask, ORDERS, referTo } from './orders';
@@ -78,6 +79,7 @@ function prescribe(chat: Chat, plan: KeptCarePlan): NewTask[] {
   if (kept || (medicine !== 'ask' && !takesPrescription(chat))) return [];
   if (prescribed) {
     plan.prescriptions.push({ ...signedIn(chat, 'prescription'), ...prescribed, pharmacy: pharmacyOf(chat.ownerId) });
+    noteNews(healthRecords.get(chat.memberId));
   }
   const pickUp = { subject: PICK_UP, details: `Bring a photo ID for your ${prescribed?.name}.`, tags: ['Medication'] };
   const next = prescribed ? pickUp : medicine === 'ask' ? ANSWER_FIRST : ASK_WHICH;

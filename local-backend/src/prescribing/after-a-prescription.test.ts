@@ -1,5 +1,6 @@
 import { MeasurementUnit } from '#/wire/src/profile';
 import { prescribedIn } from '../care-plan/care-plans';
+import { planRenewed } from '../care-plan/renewals';
 import { type Chat, chats } from '../chats/chat';
 import { GOODBYE } from '../clinician/answers/topics';
 import { goOn, takeAction } from '../clinician/doctor-service';
@@ -114,6 +115,12 @@ function changesWhatIsTaken(): void {
   updateMedication(record(), { instance_id, concept_free_text: 'Nitroglycerin,tablet,0.4 mg' });
 }
 
+function getsLisinopril(): void {
+  const renewal = newChat(account(), { type: 'renew_rx', member_id: chat.memberId });
+  const dose = { dosage: '10 mg', quantity: '90 tablets', instructions: 'One tablet a day.' };
+  planRenewed(renewal, [{ name: 'Lisinopril', dose }], undefined);
+}
+
 /** For the first time in so many days. */
 const books = (days: number) => () => {
   const { pcp = [] } = freeTimes(chat).slots ?? {};
@@ -165,11 +172,23 @@ test.each<[whoever: string, steps: Step[], prescribed: boolean]>([
   ['enters a calm one of yesterday after it', [measures(212, 124), measures(122, 78, 1)], false],
   ['had a heart attack', [has('Heart attack')], false],
   ['takes Prozac', [takes('Prozac')], false],
+  ['has lisinopril renewed', [getsLisinopril], false],
   ['changes an entry into nitroglycerin', [changesWhatIsTaken], false],
 ])('whoever %s: sumatriptan for a migraine', (_, steps, isKept) => {
   comesWith('migraine');
   for (const step of [...isTreated, ...steps]) step();
   expect(prescribedIn(chat).map(({ name }) => name)).toEqual(isKept ? ['Sumatriptan'] : []);
+});
+
+test.each<[whoever: string, step: Step, isNamed: boolean]>([
+  ['is allergic to grass', isAllergicTo('Grass'), true],
+  ['takes the pill', takes('Birth control'), true],
+  ['is allergic to it', isAllergicTo('Cetirizine'), false],
+  ['has a kidney disease', has('Kidney disease'), false],
+])('whoever %s: cetirizine for hay fever, without a prescription', (_, enter, isNamed) => {
+  comesWith('seasonal_allergy');
+  for (const step of [enter, chatsNow, presses('medicine'), ...(isNamed ? [no] : [])]) step();
+  expect(texts().some((text) => text.startsWith('Cetirizine helps'))).toBe(isNamed);
 });
 
 test('a toothache in last month’s chat is no sore throat: she asks nothing, prescribes nothing and costs nothing', () => {

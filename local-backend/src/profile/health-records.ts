@@ -44,7 +44,7 @@ export const healthRecords = keptByOwner<HealthRecord>((memberId) => ({
   entries: [],
 }));
 
-/** Hear whose records have a new entry, answer or reading, however it came. */
+/** Hear whose records have a new entry, answer or reading, however it came, and who got a new medicine. */
 export const recordListeners = new Set<(memberId: string) => void>();
 
 /** Members also enter what they have measured some days ago. */
