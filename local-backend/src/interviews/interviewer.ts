@@ -1,6 +1,5 @@
-import { SERVER_ID, type ServerMessage } from '#/wire/src/chat';
+import { InputSubtypes, SERVER_ID, type ServerMessage } from '#/wire/src/chat';
 import { IN_EMERGENCY } from '../catalogue/reasons-for-care';
-import { asksForWords } from '../chats/own-words';
 import type { Said } from '../chats/say';
 import { mayBePregnant } from '../people/members';
 import { soundsDangerous } from '../safety/dangers';
@@ -76,6 +75,11 @@ export function recall({ script, messages, given, patient, family }: Sitting): I
   }
   if ((patient.months ?? 12) < 3 && [...facts].some(isFever)) facts.add(NEWBORN_FEVER);
   return interview;
+}
+
+/** What is asked for in a single line is a name. */
+function asksForWords({ type, subtype, data }: ServerMessage): boolean {
+  return type === 'input' && subtype === InputSubtypes.TEXT && data?.multiline === true;
 }
 
 function forget(facts: Set<Fact>, stepId: string): void {
