@@ -1,4 +1,6 @@
 import type { AnswerBody } from '#/wire/src/chat';
+import { carePlanOfCase } from '../care-plan/care-plans';
+import { referTo } from '../care-plan/orders';
 import { type Chat, chats } from '../chats/chat';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
@@ -13,8 +15,8 @@ import { mapTexts } from '../spanish/map-texts';
 import { appointments } from '../visits/appointments';
 import { cancelCaseVisit } from '../visits/case-visits';
 import { cancelVisit, checkIn as checkInToVisit } from '../visits/visit-course';
-import { checkIn } from './accept-referral';
 import { GOODBYE } from './answers/topics';
+import { checkIn } from './check-in';
 import { takeAction, writeAsTyped } from './doctor-service';
 import { footerOf } from './footers';
 import * as lines from './lines';
@@ -105,6 +107,18 @@ test('whose visit is cancelled while they wait for it can have another', () => {
   cancelVisit(visit);
   clock.advance(60_000);
   expect(footerOf(booked).state).toBe('triage_menu');
+});
+
+test('whoever was booked joins, and signs what she orders', () => {
+  const visit = appointments.current.find(({ record }) => record.id === 'appointment-chat-visit-today')!;
+  const booked = chats.current.find(({ id }) => id === 'chat-visit-today')!;
+  Object.assign(visit, { clinicianId: 'chen' });
+  visit.record.start = new Date(clock.now()).toISOString();
+  checkInToVisit(visit, booked);
+  clock.advance(60_000);
+  referTo(booked, 'Neurologist', '');
+  const [referral] = carePlanOfCase(booked.caseId)?.referrals ?? [];
+  expect([booked.doctor?.title, referral?.by]).toEqual(['Dr. Amy Chen', 'Dr. Amy Chen']);
 });
 
 test('to a parent she speaks of the child', () => {

@@ -5,8 +5,8 @@ import { clock } from '../core/clock';
 import { owesInsurance } from '../payments/insurance-request';
 import { announceNextPrice, announcePrice, askForVisitPayment } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
-import { isMissed, isTimeToCheckIn } from './accept-referral';
 import { onlyRefers } from './care-of';
+import { isMissed, isTimeToCheckIn } from './check-in';
 import { visitOf } from './visit';
 
 /** What stands below the conversation. */

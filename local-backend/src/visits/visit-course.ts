@@ -1,6 +1,6 @@
 import { type Appointment, type Extension, type Slot, VisitExtension } from '#/wire/src/visits';
 import { addAnswer, type Chat, chats } from '../chats/chat';
-import { refuseUnlessItsTime } from '../clinician/accept-referral';
+import { refuseUnlessItsTime } from '../clinician/check-in';
 import { join, takeAction } from '../clinician/doctor-service';
 import { enter, later, visitOf } from '../clinician/visit';
 import { clock } from '../core/clock';

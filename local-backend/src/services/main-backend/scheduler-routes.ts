@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { type Slot, VisitExtension } from '#/wire/src/visits';
 import { type Chat, chatOf, chatOfCase, isConversation } from '../../chats/chat';
-import { checkIn as checkInToChat } from '../../clinician/accept-referral';
+import { checkIn as checkInToChat } from '../../clinician/check-in';
 import { takeAction } from '../../clinician/doctor-service';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { type Appointment, type AppointmentChanges, type CaseTimeslot, VisitExtension } from '#/wire/src/visits';
 import { chatOfCase, chats } from '../../chats/chat';
-import { isMissed } from '../../clinician/accept-referral';
+import { isMissed } from '../../clinician/check-in';
 import { clock } from '../../core/clock';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
