@@ -3,9 +3,11 @@ import { US_STATES } from '#/wire/src/states';
 import { writeCarePlan } from '../care-plan/write-care-plan';
 import { drugs } from '../catalogue/drugs';
 import { medications as prescribed } from '../catalogue/medical-terms';
+import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { addMessage, type Chat, chats } from '../chats/chat';
 import { sayLive } from '../chats/publish';
 import type { Phase } from '../chats/visit';
+import { topics as buttons } from '../clinician/answers/topics';
 import { endVisit, join } from '../clinician/doctor-service';
 import { footerOf } from '../clinician/footers';
 import * as lines from '../clinician/lines';
@@ -161,6 +163,11 @@ const ANSWERS = [
   })),
   { measurements: [{ pulse: 60 }] },
 ];
+
+test('the reasons for care, and the buttons below what the clinician says', () => {
+  hear([reasonsForCare.map(({ name }) => name), Object.values(buttons).map(({ question }) => question)]);
+  expect([...missing]).toEqual([]);
+});
 
 test('the clinician, in every phase of a visit', async () => {
   const chat = visit();
