@@ -3,8 +3,8 @@ import type { PatientOnRecord } from './patient-on-record';
 import { type Dose, prescriptionFor } from './prescription-for';
 
 /**
- * The one door for every medicine, whichever way it comes: a dose, or nothing for whom it may harm. Where only the question
- * before a medicine is missing, that is asked first.
+ * On every medicine but those of a renewal, which `reviewRenewal` decides on: a dose, or nothing for whom it may harm. Where
+ * only the question before a medicine is missing, that is asked first.
  */
 export function decideOn(patient: PatientOnRecord, name: string, check: MedicineCheck): Dose | 'ask' | undefined {
   if (check === 'risky') return undefined;
