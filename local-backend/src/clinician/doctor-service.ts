@@ -164,13 +164,21 @@ function followAnswer(chat: Chat, press: Press): Said[] {
   const wasOver = chat.status === 'closed';
   const isFalseAlarm = press.question === dangerQuestion && press.answer.data?.value === false;
   if (isFalseAlarm && isOnlyThereForDanger(chat)) return leaveUntilPaid(chat);
+  if (press.question === paymentPage && visitOf(chat).phase !== 'with_clinician') return hearOfPayment(chat, press);
   const said = [...receiptsIn(chat), ...spoken(chat, replyIn(chat, press))];
-  if (press.question === paymentPage) goOn(chat);
   // Once the visit is over, the question before a medicine still decides what stands in the care plan.
   if (!wasOver || press.question !== medicineCheck) return said;
   const plan = conclude(chat);
   const refund = onlyRefers(chat) ? refundVisit(chat) : undefined;
   return [...said, ...plan, ...askForPharmacy(chat, plan), ...(refund ? [words(refund)] : [])];
+}
+
+/** Whoever pays wants to see her, wherever they had gone meanwhile. */
+function hearOfPayment(chat: Chat, { answer }: Press): Said[] {
+  const said = [...receiptsIn(chat), ...(paymentPage.hear?.(chat, answer) ?? [])];
+  enter(chat, 'payment');
+  goOn(chat);
+  return said;
 }
 
 /** The visit itself is still to be paid. */

@@ -446,6 +446,19 @@ describe('what a visit brings was paid for', () => {
     expect([visit.record.status, chat.doctor?.title]).toEqual(['fulfilled', booked?.name]);
   });
 
+  test.each(['payment', 'leaving_message', 'message_left', 'closed'] as const)(
+    'whoever pays on a page of the chat is let in, also from the phase %s',
+    (phase) => {
+      visitOf(chat).hasOverlay = true;
+      takeAction(chat, { key: 'chat_now' });
+      const { _id: question_id = '' } = chat.messages.at(-1)!;
+      enter(chat, phase);
+      payInvoice('omar', createInvoice('price-one-time', undefined), { chatId: chat.id });
+      answerChat(omar(), chat, { type: 'answer', data: {}, question_info: { question_id } });
+      expect(visitOf(chat).phase).toBe('waiting_room');
+    },
+  );
+
   test.each([1, 5])('a visit that is booked for %i days after it says what it costs then', async (days) => {
     for (const step of ['pays', 'No', 'ends'] as const) steps[step]();
     const at = clock.now() + days * DAY;

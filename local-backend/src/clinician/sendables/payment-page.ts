@@ -10,6 +10,8 @@ export const paymentPage: Sendable = {
   say: () => [say({ type: 'sdk_zelk_md_payments', data: { products: [{ id: 'ZelkMD' }] } })],
   hear({ id, ownerId, messages }, { question_info }) {
     const payment = findVisitPayment(wallets.get(ownerId), id);
+    // The receipt says what that means.
+    if (payment?.outcome === 'held') return [];
     const asked = messages.find(({ _id }) => _id === question_info?.question_id);
     // Nothing is due with a coupon for all of it, and where the app answers by itself.
     const isPaidNow = payment?.amount && payment.at >= (asked?.timestamp ?? 0);
