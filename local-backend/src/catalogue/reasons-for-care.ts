@@ -176,14 +176,16 @@ export const reasonsForCare: ReasonForCare[] = [
     id: 304,
     code: 'medication_question',
     name: 'Medication question',
-    alsoKnownAs: 'medicine pills side effects reaction',
+    alsoKnownAs:
+      'medicine pills antibiotic antibiotics side effects reaction medicamento antibiotico antibioticos efectos secundarios',
     type: 'intent',
   },
   {
     id: 301,
     code: 'prescription_refill',
     name: 'Prescription refill',
-    alsoKnownAs: 'renewal renew refill ran running empty inhaler resurtir renovar receta inhalador acabo',
+    alsoKnownAs:
+      'renewal renew refill ran run running empty inhaler insulin resurtir renovar receta inhalador insulina acabo acabaron',
     type: 'intent',
   },
   {
