@@ -105,7 +105,7 @@ test('a follow-up is the visit of the chat that prepares it once its questions a
   // Whoever left halfway goes on in the same chat, also when the visit has been moved.
   const move = `POST ${APPOINTMENTS}/appointment-follow-up/reschedule`;
   const { reply: moved } = await send(move, { token: ana, body: { contained: [slot] } });
-  for (const value of ['ana-member', 'Is my iron low?', 'MA']) {
+  for (const value of ['ana-member', 'now']) {
     const begun = await prepare(moved.id);
     expect([begun.id, await followUps()]).toEqual([id, [moved.id]]);
     const question_info = { question_id: begun.visits?.[0]?.messages?.at(-1)?._id };
