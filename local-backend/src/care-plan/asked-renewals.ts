@@ -16,6 +16,7 @@ import type { Fact } from '../interviews/script';
 import type { PatientOnRecord } from '../prescribing/patient-on-record';
 import { patientOnRecord } from '../prescribing/patient-on-record';
 import { type Dose, isHarmfulInPregnancy, refillFor } from '../prescribing/prescription-for';
+import { mailedTo } from '../treatments/kept-plans';
 import { carePlans, type Prescription } from './care-plans';
 
 type Patient = Pick<Chat, 'ownerId' | 'memberId'>;
@@ -55,7 +56,12 @@ export function factsOnRecords(chat: Patient, told: ReadonlySet<Fact>): Fact[] {
   const renewed = renewedIn(told);
   const former = prescribed.filter(({ name }) => renewed.some(({ rx_name }) => rx_name === name));
   const known = former.length ? [PRESCRIBED_HERE] : [];
-  const lately = [...underReview(chat, renewed), ...former.filter(({ at }) => at > clock.now() - LATELY).map(describe)];
+  const mailed = mailedTo(chat.memberId).filter((name) => renewed.some(({ rx_name }) => rx_name === name));
+  const lately = [
+    ...underReview(chat, renewed),
+    ...mailed.map((name) => `You already get ${name} by mail.`),
+    ...former.filter(({ at }) => at > clock.now() - LATELY).map(describe),
+  ];
   const asked = askedRenewals(chat, new Set([...told, ...known]));
   const harmful = asked.filter(({ harmsChild }) => harmsChild).map(({ name }) => name);
   const toTalkOver = asked.filter(({ dose, goesOn }) => !dose || !goesOn).map(({ id }) => `${TALKS_FIRST}:${id}`);

@@ -54,7 +54,10 @@ export function entriesOnRecord(memberId: string): Pick<PatientOnRecord, 'allerg
     .filter((entry) => !VITAMIN.test(inPlainLetters(entry)));
   return {
     allergies: entriesIn(record, 'Allergies').filter(isSomething),
-    others: [...others, ...prescribed.filter((name) => !others.some((entry) => illnessesIn(entry).includes(name)))],
+    others: [
+      ...others,
+      ...new Set(prescribed.filter((name) => !others.some((entry) => illnessesIn(entry).includes(name)))),
+    ],
   };
 }
 

@@ -7,6 +7,7 @@ export const carePlan = {
   Medication: 'Medicamentos',
   'Go to an emergency room now': 'Vaya ahora a una sala de emergencias',
   'I’ve renewed {{medications}}.': 'He renovado: {{medications}}.',
+  'You already get {{medication}} by mail.': 'Ya recibe {{medication}} por correo.',
   'A clinician is already reviewing your request for {{medication}}.':
     'Un profesional ya está revisando su solicitud de {{medication}}.',
   '{{medication}} was prescribed today: {{quantity}}.': 'Hoy se recetó {{medication}}: {{quantity}}.',
