@@ -97,7 +97,7 @@ function readDay(text: string) {
 }
 
 function readTime(text: string): { hour: number; minute: number } | undefined {
-  const [, hour, minute, half] = /^(0?[1-9]|1[0-2]):([0-5]\d)\s*([ap])m$/i.exec(text.trim()) ?? [];
+  const [, hour, minute, half] = /^(0?[1-9]|1[0-2]):([0-5]\d)\s*([ap])\.?\s*m\.?$/i.exec(text.trim()) ?? [];
   if (!half) return undefined;
   return { hour: (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0), minute: Number(minute) };
 }

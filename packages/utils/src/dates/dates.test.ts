@@ -47,7 +47,7 @@ describe('in a list of chats, on the 20th of March at 1 AM', () => {
 test.each([
   ['en-US', 'March 5, 2024', '4:05 PM'],
   ['pt-BR', 'março 5, 2024', '4:05 PM'],
-  ['es-MX', '5 de marzo de 2024', '4:05 PM'],
+  ['es-MX', '5 de marzo de 2024', '4:05 p.\u00a0m.'],
   ['he-IL', '5 במרץ, 2024', '16:05'],
 ])('dates in %s are written as %s, times as %s', (locale, date, time) => {
   setDateLocale(locale);
@@ -58,7 +58,7 @@ test.each([
 test.each([
   ['dddd, MMMM D', 'martes, 5 de marzo'],
   ['MMMM D, YYYY', '5 de marzo de 2024'],
-  ['MMM D, h:mm A', '5 mar, 4:05 PM'],
+  ['MMM D, h:mm A', '5 mar, 4:05 p.\u00a0m.'],
   ['MMM D, YYYY', '5 mar 2024'],
   ['D [de] MMMM, YYYY', '5 de marzo, 2024'],
   ['MM/DD/YYYY', '03/05/2024'],

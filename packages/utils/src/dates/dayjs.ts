@@ -8,8 +8,8 @@ import 'dayjs/locale/he';
 import 'dayjs/locale/id';
 import 'dayjs/locale/pt-br';
 
-/** Patterns are written in the English order, "MMMM D". In Spanish the day stands before the month. */
-const spanishOrder: PluginFunc = (_, { prototype }) => {
+/** Patterns are written for English, "MMMM D" and "h:mm A". In Spanish the day stands before the month, and "PM" is "p. m." */
+const inSpanish: PluginFunc = (_, { prototype }) => {
   const { format } = prototype;
   prototype.format = function (pattern) {
     if (!this.locale().startsWith('es')) return format.call(this, pattern);
@@ -17,11 +17,12 @@ const spanishOrder: PluginFunc = (_, { prototype }) => {
       const joint = month === 'MMMM' ? ' [de] ' : ' ';
       return `${day}${joint}${month}${comma ? joint : ''}`;
     });
-    return format.call(this, dayFirst);
+    const half = this.hour() < 12 ? '[a.\u00a0m.]' : '[p.\u00a0m.]';
+    return format.call(this, dayFirst?.replace(/\bA\b/, half));
   };
 };
 
-dayjs.extend(spanishOrder);
+dayjs.extend(inSpanish);
 dayjs.extend(customParseFormat);
 dayjs.extend(localizedFormat);
 dayjs.extend(utc);
