@@ -68,7 +68,7 @@ test.each<[string, Question, Step[], [string[], string[]], string]>([
     inPopup(),
     [OPEN, picture('a'), tap('close_popup'), 'I have none'],
     [[], []],
-    'No',
+    'I have none',
   ],
   [
     'a picture, after the back key',

@@ -142,7 +142,7 @@ function PopupButtons(props: ModeProps) {
     if (action !== NO_SYMPTOMS_ACTION) return log.warn(`Unknown footer button action: ${action}`);
     // The popup may have been left with ticks.
     if (draftId) keepUnfinished(draftId, undefined);
-    send(props, { noSymptoms: true, value: [], value_false: [], display: null });
+    send(props, { noSymptoms: true, value: [], value_false: [], display: null, noAnswerTitle: label });
   };
   return (
     <OptionColumn>
