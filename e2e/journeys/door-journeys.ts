@@ -114,7 +114,7 @@ async function asksQuestion(person: Person): Promise<void> {
   await leavesAndReturns(person, title, 'a pharmacist can answer');
   await person.picture('who-answers');
   await person.presses('Talk to a clinician');
-  await person.sees(/joined at/);
+  await person.sees('A clinician will be with you soon.');
 }
 
 async function tellsHowTheyFeel(person: Person): Promise<void> {

@@ -50,7 +50,7 @@ async function isCaredForInSpanish(person: Person): Promise<void> {
 
   const { id } = await newestChatOf(person, 'diego');
   await backend.post(`clinician/${id}/join`);
-  await person.sees('Soy la Dra. Patel');
+  await person.sees('Le atiende la Dra. Patel');
   await backend.post(`clinician/${id}/send/allergy-check`);
   await person.sees('¿están al día sus alergias?');
   await readsNoEnglish(person, 'allergies');

@@ -261,8 +261,7 @@ export const clinician = {
     'Abra las ventanas a menudo, lávese las manos y use su propia toalla y su propio vaso.',
 
   // Referrals
-  'One care team for check-ups, refills and long-term conditions.':
-    'Un solo equipo de atención para chequeos, resurtidos y afecciones crónicas.',
+  'For refills, readings and long-term conditions.': 'Para resurtidos, mediciones y afecciones crónicas.',
   'Go to primary care': 'Ir a atención primaria',
   'A new problem gets a visit of its own, so that nothing is missed.':
     'Un problema nuevo tiene su propia consulta, para no pasar nada por alto.',

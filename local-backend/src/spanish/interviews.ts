@@ -232,8 +232,6 @@ export const interviews = {
     'Desde que toma el medicamento, ¿a {{name}} se le han hinchado los labios o la lengua?',
   'Are you doing well with it otherwise?': 'Por lo demás, ¿le sienta bien?',
   'Is {{name}} doing well with it otherwise?': 'Por lo demás, ¿a {{name}} le sienta bien?',
-  'Your pharmacist can tell today how to take it, and whether it goes with other medicines.':
-    'En su farmacia le dicen hoy cómo tomarlo y si va bien con otros medicamentos.',
   'Which condition is it for?': '¿Para qué enfermedad es?',
   'What have you noticed since you began to take it?': '¿Qué ha notado desde que empezó a tomarlo?',
   'What have you noticed since {{name}} began to take it?': '¿Qué ha notado desde que {{name}} empezó a tomarlo?',

@@ -7,7 +7,6 @@ import {
   prescribableSearch,
   symptomSearch,
 } from '../questions/searches';
-import { tells } from '../script';
 
 export const medicationQuestion: Complaint = {
   code: 'medication_question',
@@ -26,11 +25,6 @@ export const medicationQuestion: Complaint = {
         adult: 'Are you doing well with it otherwise?',
         child: 'Is {{name}} doing well with it otherwise?',
       }),
-    },
-    {
-      id: 'pharmacist',
-      when: ['well:yes'],
-      tell: tells('Your pharmacist can tell today how to take it, and whether it goes with other medicines.'),
     },
     {
       id: 'treats',

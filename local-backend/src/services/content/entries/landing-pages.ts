@@ -21,8 +21,8 @@ const howItWorks = items('how_it_works', SectionType.CAROUSEL, SectionItemType.B
 
 const whatWeTreat = items('what_we_treat', SectionType.LIST, SectionItemType.MEDIUM_ICON, 'What we treat', [
   ['Everyday illness', 'Colds, coughs, rashes and infections.', 'fever'],
-  ['Ongoing conditions', 'High blood pressure, asthma and more.', 'high_blood_pressure'],
-  ['Mental health', 'Anxiety and depression.', 'headache'],
+  ['Ongoing conditions', 'Refills, and what a reading means.', 'high_blood_pressure'],
+  ['Mental health', 'Who can help, and what helps until then.', 'headache'],
 ]);
 
 const questions = items('questions', SectionType.ACCORDION, undefined, 'Good to know', [
@@ -100,8 +100,21 @@ const pages = [
       whatWeTreat,
     ]),
   ]),
-  assessmentPage('ed', 'Men’s health', 'Discreet care for erectile dysfunction', 'ed'),
-  assessmentPage('bh', 'Mental health', 'Help with anxiety and depression', 'bh_web'),
+  page('ed', 'Men’s health', [
+    assessment('ed', 'Discreet care for erectile dysfunction', 'Medication from {{medication_price}}', 'ed', [
+      'Answer a few private questions',
+      'A clinician reviews them',
+      'Your medication comes by mail',
+    ]),
+    treatmentQuestions,
+  ]),
+  page('bh', 'Mental health', [
+    assessment('bh', 'Help with anxiety and depression', 'Find out who can help', 'bh_web', [
+      'Answer a few private questions',
+      'A clinician reads them',
+      'You hear who can help, and how soon',
+    ]),
+  ]),
 ];
 
 const requestSent = items(
@@ -144,12 +157,10 @@ function page(name: string, header: string, sections: Tree[]): Tree {
   return [entry('promoCompLandingPage', `landingPage.${name}`, fields), ...sections.flat()];
 }
 
-function assessmentPage(name: string, header: string, title: string, webFlow: string): Tree {
+function assessment(name: string, title: string, cardTitle: string, webFlow: string, steps: string[]): Tree {
   const url = `${APP}?webflow=${webFlow}`;
   const start = { text: 'Start the assessment', url, textPaid: 'Start the assessment', urlPaid: url };
-  const steps = ['Answer a few private questions', 'A clinician reviews them', 'Your medication comes by mail'];
-  const offer = checklist(name, title, 'Medication from {{medication_price}}', 'The assessment is free', start, steps);
-  return page(name, header, [offer, treatmentQuestions]);
+  return checklist(name, title, cardTitle, 'The assessment is free', start, steps);
 }
 
 function checklist(

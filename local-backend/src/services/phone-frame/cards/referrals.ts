@@ -23,7 +23,7 @@ const list: Referral[] = [
     name: 'referral-primary-care',
     words: script.regularClinician,
     title: 'Primary care',
-    description: 'One care team for check-ups, refills and long-term conditions.',
+    description: 'For refills, readings and long-term conditions.',
     picture: 'care',
     button: 'Go to primary care',
     action: { type: 'primary_care' },
