@@ -83,8 +83,8 @@ export const cough: Complaint = {
   redFlags: ['blood:yes'],
   conditions: {
     common_cold: { base: 5, 'with:runny_nose': 2, 'since:one_month': 0.2, 'since:months': 0.1 },
-    acute_bronchitis: { base: 2, 'phlegm:yes': 3, 'since:two_weeks': 3, 'lungs:yes': 2, infant: 0.2 },
-    flu: { base: 1, 'with:high_temperature': 4, 'with:tiredness': 3 },
+    acute_bronchitis: { base: 2, 'phlegm:yes': 5, 'since:two_weeks': 3, 'lungs:yes': 2, infant: 0.2 },
+    flu: { base: 1, 'with:high_temperature': 6, 'with:tiredness': 4 },
     covid_19: { base: 0.7, 'with:high_temperature': 3, 'with:tiredness': 2 },
     pneumonia: { base: 0.3, 'with:high_temperature': 3, 'phlegm:yes': 3 },
     seasonal_allergy: {
