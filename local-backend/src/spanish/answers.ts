@@ -19,7 +19,6 @@ export const answers = {
   'Only you and your care team can read this.': 'Esto solo pueden leerlo usted y su equipo de atención.',
 
   // Medicines
-  'Antibiotics don’t help against that.': 'Contra eso los antibióticos no ayudan.',
   '{{medicine}}, on prescription. It can be picked up after this visit.':
     '{{medicine}}, con receta. Se puede recoger después de esta consulta.',
   '{{medicine}} helps, as the label says. It needs no prescription.':
@@ -61,7 +60,6 @@ export const answers = {
   'What helps {{name}}?': '¿Qué le ayuda a {{name}}?',
   'What can I take?': '¿Qué puedo tomar?',
   'What can {{name}} take?': '¿Qué puede tomar {{name}}?',
-  'Does it take an antibiotic?': '¿Hace falta un antibiótico?',
   'Can others catch it?': '¿Es contagioso?',
   'When can I return to work or school?': '¿Cuándo puedo volver al trabajo o a clases?',
   'When can {{name}} go back to everyday life?': '¿Cuándo puede {{name}} volver a su vida normal?',
@@ -103,7 +101,6 @@ export const answers = {
   'Can I choose another pharmacy?': '¿Puedo elegir otra farmacia?',
   'Yes, with the camera button below. I can’t judge it automatically, but whoever looks at it in person can see it here.':
     'Sí, con el botón de la cámara, abajo. No puedo valorarla de forma automática, pero quien lo revise en persona puede verla aquí.',
-  'Can I send a photo?': '¿Puedo enviar una foto?',
   'Can we have a video call?': '¿Podemos hacer una videollamada?',
   'That’s all, thank you': 'Eso es todo, gracias',
 
@@ -140,11 +137,6 @@ export const answers = {
   'Most people need no medicine against that.': 'La mayoría no necesita ningún medicamento contra eso.',
   'Call the pediatrician’s office today: they know what helps at this age. Until then, give milk in small amounts, more often.':
     'Llame hoy al consultorio del pediatra: saben qué ayuda a esta edad. Hasta entonces, dé leche en cantidades pequeñas, más a menudo.',
-  'Only a test can rule out {{condition}}, which does need one.':
-    'Solo una prueba puede descartar esto, que sí lo necesita: {{condition}}.',
-  'No. Antibiotics don’t help against that.': 'No. Los antibióticos no ayudan contra eso.',
-  'That has to be decided in person, because only some infections need one.':
-    'Eso hay que decidirlo en persona, porque solo algunas infecciones lo necesitan.',
   'Acetaminophen or ibuprofen, never more than the label says, for up to three days.':
     'Acetaminofén o ibuprofeno, nunca más de lo que dice la etiqueta, durante tres días como máximo.',
   'Acetaminophen, never more than the label says. No ibuprofen.':

@@ -217,17 +217,6 @@ describe('before a medicine is prescribed', () => {
   });
 });
 
-test('an antibiotic is never called useless against what takes one, or can’t wait', () => {
-  const denied = (Object.keys(profiles) as ConditionCode[]).filter((condition) => {
-    const said = answerOn(visit('man', condition), 'antibiotic');
-    return said.some(({ data }) => JSON.stringify(data).includes('Antibiotics don’t help'));
-  });
-  expect(denied).toContain('common_cold');
-  for (const condition of [...treated, 'appendicitis', 'gastritis', 'tonsil_abscess'] as const) {
-    if (condition !== 'migraine') expect(denied).not.toContain(condition);
-  }
-});
-
 /** All that she can say to a patient with this condition, with and without a No to the question before medicines. */
 function allAnswers(who: Who, condition: ConditionCode | undefined, isClear: boolean, subject?: string): string {
   const chat = visit(who, condition, subject);
