@@ -144,15 +144,6 @@ export async function describesSoreThroat(person: Person): Promise<void> {
   await answers(person, 'Is there anything else that I should know?', 'Skip');
 }
 
-/** Answers the interview on a fever, which leads to a clinician. */
-export async function describesFever(person: Person, picture?: string): Promise<void> {
-  await isInNoDanger(person);
-  await answers(person, 'How long has this been going on?', 'Since today', picture);
-  await person.sees('in your own words');
-  await person.page.getByRole('textbox').filter({ visible: true }).fill('I felt hot last night.');
-  await person.presses(/^send/i);
-}
-
 /** Of a child whom the account lacks. */
 export async function tellsOfNoah(person: Person): Promise<void> {
   await person.types('First name', 'Noah');

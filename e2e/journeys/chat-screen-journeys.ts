@@ -150,7 +150,7 @@ const fromTheBeginning: Journey = {
     const { chatId, send } = await isWithClinician(person);
     await send('medicine-check');
     await page.getByRole('button', { name: YES }).waitFor();
-    await beginsAtTop('Before I name a medicine');
+    await beginsAtTop('Before you get a medicine');
     await person.picture('question');
     await person.presses('Go to the newest message');
     await person.presses(NO);

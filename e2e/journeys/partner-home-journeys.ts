@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Request } from 'playwright-core';
-import { describesFever, isAbout, newestChatOf, rightToLeft } from '../harness/chat';
+import { describesSoreThroat, getsResults, isAbout, newestChatOf, rightToLeft, takesOffer } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 import { opensProfileTab } from '../harness/profile-tab';
@@ -45,9 +45,12 @@ async function looksAroundAndBooks(person: Person): Promise<void> {
   await person.picture('portal');
   await person.presses('Close');
 
-  await startsVisit(person, 'Ana', 'Fever');
+  await startsVisit(person, 'Ana', 'Sore throat');
   await isAbout(person);
-  await describesFever(person, 'chat');
+  await person.picture('chat');
+  await describesSoreThroat(person);
+  await getsResults(person, 'Common cold');
+  await takesOffer(person, 'Talk to a clinician');
   await person.sees('Which state are you in');
   await person.picture('state');
 }

@@ -43,9 +43,6 @@ async function seesPhotoFullScreen(person: Person): Promise<void> {
 async function takesPhoto(person: Person): Promise<void> {
   await joinsClinician(person);
   await holdsToCamera(person, RASH);
-  await writes(person, 'Can I show you a photo?');
-  await person.presses('Can I send a photo?');
-  await person.sees('with the camera button below');
   await tap(person, 'open_camera_footer');
   await seesLivePicture(person);
   await person.picture('camera');

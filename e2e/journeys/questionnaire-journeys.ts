@@ -155,13 +155,13 @@ async function comesByLink(person: Person): Promise<void> {
   await answers(person, 'chest pain', ['Yes']);
   await answers(person, 'heart checked', ['Previous'], 'download');
   await answers(person, 'chest pain', ['No']);
-  await answers(person, 'Do you take nitrates', ['No']);
+  await answers(person, 'Before you get a medicine', ['No']);
   await person.types('Upper number (mmHg)', '128');
   await person.types('Lower number (mmHg)', '82');
   await answers(person, 'Cuff position', ['Sitting', 'Upper left', 'Save and close'], 'blood-pressure');
   await answers(person, 'That is all we need', ['Previous']);
   await answers(person, 'Cuff position', ['Previous']);
-  await answers(person, 'Do you take nitrates', ['Yes']);
+  await answers(person, 'Before you get a medicine', ['Yes']);
   await answers(person, 'find another way', ['Back to my chats'], 'rejection');
   await person.sees(/sinus pain/i);
 }
