@@ -29,7 +29,7 @@ export function Maintenance() {
   );
 }
 
-/** "05 March 14:00". Until somebody sets them, the flags hold words instead of dates. */
+/** "5 March 14:00". Until somebody sets them, the flags hold words instead of dates. */
 function localTime(flag: string): string | undefined {
   const time = dayjs.utc(flag);
   return time.isValid() ? time.local().format('D MMMM HH:mm') : undefined;
