@@ -15,6 +15,8 @@ export interface Visitor {
 
 export interface KeptAppointment extends Visitor {
   clinicianId: string;
+  /** For whichever time. A visit that is moved gets a new record, but was asked for when it was first booked. */
+  bookedAt: number;
   record: Appointment;
 }
 
@@ -54,7 +56,7 @@ export function createAppointment(
     contained: [{ ...slot, id: '1', status: 'busy' }, toPractitioner(clinician)],
     slot: [{ reference: '#1' }],
   };
-  return { ownerId, memberId, clinicianId: clinician.id, record };
+  return { ownerId, memberId, clinicianId: clinician.id, bookedAt: clock.now(), record };
 }
 
 /** Whoever was booked for the case is there now, and else whoever sees members that have not booked. */
@@ -103,7 +105,7 @@ export const hasVisit = (caseId: string): boolean => standingVisitsOf(caseId).le
 
 /** For when the case's newest visit was booked. */
 export function lastVisitTimeOf(caseId: string, bookedBy: number): number | undefined {
-  const visits = standingVisitsOf(caseId).filter(({ record }) => Date.parse(record.created ?? '') <= bookedBy);
+  const visits = standingVisitsOf(caseId).filter(({ bookedAt }) => bookedAt <= bookedBy);
   const { start } = visits.at(-1)?.record ?? {};
   return start ? Date.parse(start) : undefined;
 }

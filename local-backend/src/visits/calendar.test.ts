@@ -55,8 +55,10 @@ test('a slot is booked once; a moved visit and a cancelled one free theirs', asy
   expect(await isFree(first)).toBe(false);
 
   const body = { contained: [second] };
+  clock.advance(60_000);
   const { reply: moved } = await send(`POST ${APPOINTMENTS}/${booked.id}/reschedule`, { token: ana, body });
-  expect(moved.id).not.toBe(booked.id);
+  // Of a chat's visits the app shows the one that was created last.
+  expect([moved.id !== booked.id, moved.created > booked.created]).toEqual([true, true]);
   expect([await isFree(first), await isFree(second)]).toEqual([true, false]);
 
   await send(`PATCH ${APPOINTMENTS}/${moved.id}`, { token: ana, body: { status: 'cancelled' } });

@@ -28,7 +28,7 @@ export function bookVisit(
   if (!canBook(slot, moved?.record.id)) refuse(409, 'slot_taken');
   const booked = createAppointment(visitor, slot, extensions);
   if (moved) {
-    booked.record.created = moved.record.created;
+    booked.bookedAt = moved.bookedAt;
     cancelVisit(moved);
   }
   appointments.current.push(booked);
