@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { answers, isInNoDanger, isWithClinician, newestChatOf } from '../harness/chat';
+import { answers, getsResults, isInNoDanger, isWithClinician, NO, newestChatOf, takesOffer } from '../harness/chat';
 import { choosesFreeTime } from '../harness/free-time';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
@@ -116,11 +116,16 @@ async function booksForChild(person: Person): Promise<void> {
   await person.opensApp();
   await person.presses('Book a video visit');
   await person.presses(page.getByTestId('intake_profile_picker').getByRole('button', { name: 'Leo' }));
-  await person.presses('Fever');
+  await person.presses('Sore throat');
   await isInNoDanger(person);
-  await answers(person, 'How long has this been going on?', 'Since today');
-  await person.types(page.getByRole('textbox'), 'He felt hot last night.');
-  await person.presses(/^send/i);
+  await answers(person, 'throat been sore', 'Since today');
+  await answers(person, 'drool', NO);
+  await answers(person, 'have a fever?', NO);
+  await answers(person, 'Which of these came with it?', 'A cough');
+  await answers(person, 'Which of these came with it?', 'Done');
+  await answers(person, 'Is there anything else', 'Skip');
+  await getsResults(person, 'Common cold');
+  await takesOffer(person, 'Talk to a clinician');
   await person.sees('Which state are you in');
   await person.presses('Select');
   await person.presses('Choose a time for a video visit');

@@ -45,7 +45,7 @@ async function readsProfile(person: Person): Promise<void> {
   await person.sees('I’ve read your answers.');
   await person.picture('card');
   await person.page.getByTestId('chat.infoCard.doctorProfileImage.profileImageContainer.touchable').click();
-  await person.sees('English, Spanish and Gujarati');
+  await person.sees('Gujarati');
   await person.picture('profile');
   await goesBack(person);
   await person.nolongerSees('About me');

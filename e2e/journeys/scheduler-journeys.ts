@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Chat } from '../../local-backend/src/chats/chat';
-import { answers, describesFever, isAbout, rightToLeft } from '../harness/chat';
+import { answers, describesSoreThroat, getsResults, isAbout, rightToLeft, takesOffer } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { followsLink } from '../harness/links';
 import type { Person } from '../harness/person';
@@ -25,9 +25,11 @@ async function comesToScheduler(person: Person): Promise<void> {
   await person.opensApp();
   await person.presses('Book a video visit');
   await person.page.getByTestId('intake_profile_picker').getByRole('button', { name: 'Ana' }).click();
-  await person.presses('Fever');
+  await person.presses('Sore throat');
   await isAbout(person);
-  await describesFever(person);
+  await describesSoreThroat(person);
+  await getsResults(person, 'Common cold');
+  await takesOffer(person, 'Talk to a clinician');
   await person.sees('Which state are you in');
   await person.presses('Select');
   await answers(person, 'or to see one by video later?', 'Choose a time for a video visit', 'ways-to-be-seen');
@@ -53,7 +55,7 @@ async function booksMovesAndCancels(person: Person): Promise<void> {
 
   await person.page.getByLabel('Back').filter({ visible: true }).click();
   await person.presses('Show more');
-  await person.page.getByTestId('screen.chats.tab').getByText('Fever').click();
+  await person.page.getByTestId('screen.chats.tab').getByText('Sore throat').first().click();
   await cancels(person);
   await person.picture('cancelled');
 }
@@ -194,13 +196,11 @@ async function comesToFrontDesk(person: Person): Promise<void> {
   await person.picture('preparation');
   await isAbout(person);
   // Whoever leaves the questions halfway goes on with them from the home tab.
-  await person.types(person.page.getByRole('textbox'), 'Is my iron low?');
-  await person.presses(/^send/i);
-  await person.sees('Which state are you in');
+  await person.sees('Talk to a clinician');
   await person.page.getByTestId('chat_header_back_button').click();
   await person.presses('Pre check-in');
   await person.presses('Prepare for your visit');
-  await person.sees('Which state are you in');
+  await person.sees('Talk to a clinician');
   await person.picture('preparation-goes-on');
   // The chats list it among what lies ahead, and also the front desk leads on once the visit should have started.
   await person.page.getByTestId('chat_header_back_button').click();
@@ -212,7 +212,7 @@ async function comesToFrontDesk(person: Person): Promise<void> {
   await person.backend.post(`chats/${begun?.id}/booking`, { inMinutes: -5 });
   await shows('follow-up');
   await person.presses('Prepare for your visit');
-  await person.sees('Which state are you in');
+  await person.sees('Talk to a clinician');
 
   await followsLink(person, 'https://app.zelk.invalid/chats/chat-closed');
   await person.presses('Book another visit');
