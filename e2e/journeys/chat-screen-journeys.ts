@@ -160,6 +160,7 @@ const fromTheBeginning: Journey = {
     const words = `Please read this. ${'Rest, and drink enough. '.repeat(60)}`;
     const message = { type: 'text', source: 'virtual_doctor', sender_id: 'nina-patel', data: { text: words } };
     await hasKeyboard(true);
+    await person.presses('Go to the newest message');
     await person.backend.post(`chats/${chatId}/messages`, { messages: [message] });
     await beginsAtTop('Please read this.');
     await hasKeyboard(false);

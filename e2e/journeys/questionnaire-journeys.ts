@@ -162,7 +162,7 @@ async function comesByLink(person: Person): Promise<void> {
   await answers(person, 'That is all we need', ['Previous']);
   await answers(person, 'Cuff position', ['Previous']);
   await answers(person, 'Before you get a medicine', ['Yes']);
-  await answers(person, 'find another way', ['Back to my chats'], 'rejection');
+  await answers(person, 'may not be safe', ['Back to my chats'], 'rejection');
   await person.sees(/sinus pain/i);
 }
 
