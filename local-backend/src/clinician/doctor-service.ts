@@ -261,6 +261,8 @@ export function endVisit(chat: Chat): void {
   const plan = isInDanger ? [] : conclude(chat);
   // She has only named who helps, now and before.
   const refund = isInDanger && !carePlanOfCase(chat.caseId) ? refundVisit(chat) : undefined;
+  // What is said from now on is a visit that is still to be paid.
+  if (refund && chat.talk) chat.talk.hasToBegin = true;
   const options: ServerOption[] = [
     { value: 'great', display: 'Great' },
     { value: 'okay', display: 'Okay' },

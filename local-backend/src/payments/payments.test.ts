@@ -408,12 +408,18 @@ describe('what a visit brings was paid for', () => {
     Yes: answers(true),
     No: answers(false),
     ends: () => takeAction(chat, { key: 'end_visit' }),
+    'is silent': () => clock.advance(601_000),
   };
 
   test.each<[steps: Array<keyof typeof steps>, paid: string[], brought: string[]]>([
     [['pays', 'No', 'ends'], ['charged 3500'], ['Amoxicillin']],
     [['pays', 'Yes', 'ends', 'asks for her', 'asks for a medicine', 'No', 'ends'], ['refunded 3500'], []],
     [['pays', 'writes of a danger', 'Yes', 'ends'], ['refunded 3500'], []],
+    [
+      ['pays', 'writes of a danger', 'Yes', 'is silent', 'writes on', 'asks for a medicine', 'No', 'ends'],
+      ['refunded 3500'],
+      [],
+    ],
     [['pays', 'No', 'ends', 'asks for her', 'writes of a danger', 'Yes', 'ends'], ['charged 3500'], ['Amoxicillin']],
     [['leaves a message of a danger', 'Yes', 'writes on', 'No', 'ends'], [], []],
     [['leaves a message of a danger', 'Yes', 'ends', 'pays', 'No', 'ends'], ['charged 3500'], ['Amoxicillin']],
