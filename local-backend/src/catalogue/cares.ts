@@ -30,7 +30,10 @@ export const cares = {
   },
   /** It may well be this, and somebody has to look at it to be sure. */
   unsure: {
-    says: ['From your answers, this is the most likely cause.'],
+    says: [
+      'From your answers, this is the most likely cause.',
+      'A walk-in clinic can look at it today, or your regular doctor’s office.',
+    ],
     offers: ['warnings', 'medicine', 'regularDoctor'],
     advises: ['warnings'],
     onlyRefers: true,

@@ -1,6 +1,8 @@
 import type { ResultsCallToAction } from '#/wire/src/chat';
+import { type CareId, careFor, cares } from '../catalogue/cares';
 import { type Chat, isConversation } from '../chats/chat';
-import { onlyRefers } from '../clinician/care-of';
+import { told } from '../chats/wording';
+import { careOf, onlyRefers } from '../clinician/care-of';
 import { complaints } from '../interviews/complaints';
 import { covidOffer } from '../interviews/covid';
 import { COVID_RESULT, openQuestion, recall } from '../interviews/interviewer';
@@ -15,5 +17,12 @@ export function offersOf(chat: Chat): ResultsCallToAction {
   const complaint = complaints.find(({ code }) => code === sitting?.script.name);
   if (!sitting || !complaint || openQuestion(sitting)?.step.id !== 'results') return { post_results_cta: [] };
   const visitPrice = announcePrice(chat) && visitPriceText(chat.memberId);
-  return offersFor(complaint, recall(sitting).facts, { visitPrice, onlyRefers: onlyRefers(chat) });
+  const referral = onlyRefers(chat) ? told(chat, whoHelps(careOf(chat))) : undefined;
+  return offersFor(complaint, recall(sitting).facts, { visitPrice, referral });
+}
+
+/** The last of her first words. Whoever only can't get the medicine from here needs somebody who chooses another. */
+function whoHelps(care: CareId = 'unclear') {
+  const { says, onlyRefers } = careFor(care);
+  return (onlyRefers && says?.at(-1)) || cares.unclear.says[1];
 }

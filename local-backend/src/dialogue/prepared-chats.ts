@@ -84,6 +84,8 @@ export function preparedChats(now: number): Chat[] {
     }),
     interview('new', 'sore_throat', 'Sore throat', { answers: 1, readMessages: 0, lastMessageAt: now - DAY }),
     interview('intake-under-way', 'back_pain', 'Back pain', { answers: 2, lastMessageAt: now - 2 * DAY }),
+    // Recent enough to be treated.
+    interview('results', 'cough', 'Cough', { hasResults: true, lastMessageAt: now - 3 * DAY + HOUR }),
     chat('visit-missed', {
       title: 'Dizziness',
       subject: 'dizziness',
@@ -91,7 +93,6 @@ export function preparedChats(now: number): Chat[] {
       messages: [asks('We missed you at your visit. You can book a new time whenever it suits you.')],
       lastMessageAt: now - 3 * DAY,
     }),
-    interview('results', 'cough', 'Cough', { hasResults: true, lastMessageAt: now - 4 * DAY }),
     interview('child', 'ear_pain', 'Ear pain', { patient: LEO, answers: 1, lastMessageAt: now - 6 * DAY }),
     chat('knowledge', {
       type: 'knowledge',

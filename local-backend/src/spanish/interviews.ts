@@ -93,7 +93,6 @@ export const interviews = {
   'You can still ask a clinician here, and it costs nothing.':
     'Aun así puede preguntar aquí a un profesional, y no cuesta nada.',
   'Asking here costs nothing.': 'Preguntar aquí no cuesta nada.',
-  '**That has to be looked at in person.**': '**Eso hay que verlo en persona.**',
   'A clinician answers your questions here at no cost.': 'Un profesional responde aquí a sus preguntas, sin costo.',
 
   // Warnings

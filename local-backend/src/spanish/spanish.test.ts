@@ -1,6 +1,7 @@
 import { SERVER_ID } from '#/wire/src/chat';
 import { US_STATES } from '#/wire/src/states';
 import { writeCarePlan } from '../care-plan/write-care-plan';
+import { cares } from '../catalogue/cares';
 import { drugs } from '../catalogue/drugs';
 import { medications as prescribed } from '../catalogue/medical-terms';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
@@ -120,8 +121,8 @@ test.each([...scripts])('the interview %s', (_, script) => {
 test('the offers after results, and the knowledge chat', () => {
   for (const complaint of complaints) {
     for (const facts of [[], ['lacks_login']]) {
-      for (const onlyRefers of [false, true]) {
-        hear(offersFor(complaint, new Set(facts), { visitPrice: 'About $25', onlyRefers }));
+      for (const referral of [undefined, cares.unclear.says[1]]) {
+        hear(offersFor(complaint, new Set(facts), { visitPrice: 'About $25', referral }));
       }
     }
   }

@@ -82,11 +82,11 @@ export function adviceIn(chat: Chat): Advice[] {
       const named = id in medicineTopics && medicine && medicine !== 'ask' ? medicine.prescribed?.name : undefined;
       return { title: questionOn(chat, id), texts, medicine: named };
     });
-  const isSaid = says.length > 0 && !NAMED_BY_CARD.includes(care);
-  return isSaid ? [{ texts: says.map((line) => told(chat, line)) }, ...advised] : advised;
+  const kept = says.slice(LEAD_TO_CARD.includes(care) ? 1 : 0);
+  return kept.length ? [{ texts: kept.map((line) => told(chat, line)) }, ...advised] : advised;
 }
 
 const READ_IN_CHAT = 'Answer the question in your visit’s chat, and you read it there.';
 
 /** Their first words only lead to the card with what was found. */
-const NAMED_BY_CARD: CareId[] = ['known', 'unsure', 'outdated'];
+const LEAD_TO_CARD: CareId[] = ['known', 'unsure', 'outdated'];

@@ -15,9 +15,12 @@ export const finding: Sendable = {
   label: 'What it most likely is, or who can help',
   say(chat) {
     const care = careOf(chat) ?? 'unclear';
-    const says = (careFor(care).says ?? []).map((line) => told(chat, line)).join('\n\n');
-    if (!says) return [];
-    if (care === 'known' || care === 'unsure') return [words(says), ...card(chat)];
+    const lines = (careFor(care).says ?? []).map((line) => told(chat, line));
+    const [first, ...more] = lines;
+    if (!first) return [];
+    if (care === 'known' || care === 'unsure')
+      return [words(first), ...card(chat), ...more.map((line) => advice(line))];
+    const says = lines.join('\n\n');
     if (care === 'urgent') return [words(cares.known.says[0]), ...card(chat), advice(says)];
     if (care === 'outdated') return [...card(chat, 'Then'), words(says), referralCard(urgentCare, chat)];
     return [...(care === 'high_blood_pressure' ? onReading(chat) : []), advice(says)];

@@ -27,21 +27,17 @@ const promotedVisit: ResultsOffer = {
   },
 };
 
-/** In place of a promise that a clinician couldn’t keep. */
-const visitForQuestions: ResultsOffer = {
-  ...visit,
-  promo_data: {
-    ...visitButton,
-    showPromoText: true,
-    titleString: '**That has to be looked at in person.**',
-    subTitleString: 'A clinician answers your questions here at no cost.',
-  },
-  promo_sticker_data: visitButton,
-  sticker_data: {
-    text: text('**That has to be looked at in person.**\nA clinician answers your questions here at no cost.'),
-    icon: 'pcChatIcon',
-  },
-};
+/** Where a clinician can only say who else helps, her own words stand above the button. */
+function visitForQuestions(says: string): ResultsOffer {
+  const subTitleString = 'A clinician answers your questions here at no cost.';
+  const titleString = `**${says}**`;
+  return {
+    ...visit,
+    promo_data: { ...visitButton, showPromoText: true, titleString, subTitleString },
+    promo_sticker_data: visitButton,
+    sticker_data: { text: text(`${titleString}\n${subTitleString}`), icon: 'pcChatIcon' },
+  };
+}
 
 const visitCard: ResultsOffer = {
   ...visit,
@@ -93,18 +89,18 @@ const asides: ResultsOffer[] = [
   },
 ];
 
-/** What stands below the results of this interview, with what a visit costs the patient, if anything. */
+/** What stands below the results of this interview, with what a visit costs the patient, if anything, or who else helps. */
 export function offersFor(
   complaint: Complaint,
   facts: ReadonlySet<Fact>,
-  { visitPrice, onlyRefers }: { visitPrice?: string; onlyRefers?: boolean } = {},
+  { visitPrice, referral }: { visitPrice?: string; referral?: string } = {},
 ): ResultsCallToAction {
   const price = visitPrice ? text(visitPrice) : undefined;
   const priced = { ...visitCard, promo_data: { ...visitCard.promo_data, price } };
   const isGuest = facts.has('lacks_login');
   const answerable =
-    onlyRefers && !isGuest
-      ? [visitForQuestions]
+    referral && !isGuest
+      ? [visitForQuestions(referral)]
       : answerableOffers(complaint, facts).map((offer) => (offer === visitCard ? priced : offer));
   const is_carousel = answerable.length > 1;
   return {
