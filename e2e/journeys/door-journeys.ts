@@ -80,7 +80,7 @@ async function getsTreatment(person: Person): Promise<void> {
   await person.picture('half-way');
   await describesSoreThroat(person);
   await getsResults(person, 'Common cold');
-  await leavesAndReturns(person, title, 'Want to know for sure?');
+  await leavesAndReturns(person, title, 'Want to talk it over?');
   await takesOffer(person, 'Talk to a clinician');
   await namesState(person);
   await person.sees('Which plan would you like?');

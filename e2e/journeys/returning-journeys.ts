@@ -77,7 +77,7 @@ async function returnsAsParent(person: Person): Promise<void> {
   await person.presses(/^send/i);
   await getsResults(person, 'Common cold');
 
-  await person.sees('Want to know for sure?');
+  await person.sees('Want to talk it over?');
   await leaves(person);
   await opensTab(person, 'care_plan');
   await person.sees('No care plan yet');
@@ -184,7 +184,7 @@ async function returnsAtPartner(person: Person): Promise<void> {
   await returnsByChats(person, chat);
   await describesSoreThroat(person);
   await getsResults(person, 'Common cold');
-  await person.sees('Want to know for sure?');
+  await person.sees('Want to talk it over?');
   await leaves(person);
   await opensTab(person, 'care_plan');
   await person.presses('I understand');

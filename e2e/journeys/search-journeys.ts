@@ -98,7 +98,7 @@ async function asksAboutMedication(person: Person): Promise<void> {
   await person.sees('Do you drink alcohol');
   await person.picture('answers');
   await answers(person, 'No');
-  await person.sees('Want to know for sure?');
+  await person.sees('Want to talk it over?');
   await person.picture('results');
   await person.presses('Side effect of a medication');
   await person.page.getByTestId('cta_in_screen').getByRole('button').click();

@@ -486,7 +486,7 @@ export const interviews = {
 
   // Offers
   'A clinician is here whenever you want one.': 'Hay un profesional disponible cuando lo necesite.',
-  '**Want to know for sure?**': '**¿Quiere saberlo con certeza?**',
+  '**Want to talk it over?**': '**¿Quiere hablarlo con alguien?**',
   'A clinician is here day and night.': 'Hay un profesional disponible de día y de noche.',
   'A clinician tells you whom to call, at no cost.': 'Un profesional le dice a quién llamar, sin costo.',
   'One visit, now': 'Una consulta, ahora',

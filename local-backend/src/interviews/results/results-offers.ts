@@ -17,12 +17,12 @@ const promotedVisit: ResultsOffer = {
   promo_data: {
     ...visitButton,
     showPromoText: true,
-    titleString: '**Want to know for sure?**',
+    titleString: '**Want to talk it over?**',
     subTitleString: 'A clinician is here day and night.',
   },
   promo_sticker_data: visitButton,
   sticker_data: {
-    text: text('**Want to know for sure?**\nA clinician is here day and night.'),
+    text: text('**Want to talk it over?**\nA clinician is here day and night.'),
     icon: 'pcChatIcon',
   },
 };
