@@ -161,6 +161,7 @@ const fromTheBeginning: Journey = {
     const message = { type: 'text', source: 'virtual_doctor', sender_id: 'nina-patel', data: { text: words } };
     await hasKeyboard(true);
     await person.presses('Go to the newest message');
+    await page.getByRole('button', { name: 'Go to the newest message' }).waitFor({ state: 'hidden' });
     await person.backend.post(`chats/${chatId}/messages`, { messages: [message] });
     await beginsAtTop('Please read this.');
     await hasKeyboard(false);
