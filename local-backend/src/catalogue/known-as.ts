@@ -2,7 +2,7 @@ import { inSpanish } from '../spanish/in-spanish';
 import { drugs } from './drugs';
 import { allergies, conditions, surgeries } from './medical-terms';
 import * as inUse from './names-in-use';
-import { inPlainLetters, SAYS_NOTHING } from './search';
+import { inPlainLetters, tellingWords } from './search';
 
 /** The catalogue's name of the one thing that a member has written down in either language. Nothing when the catalogue lacks it. */
 export function knownAs(written: string): string | undefined {
@@ -19,7 +19,7 @@ export const allergiesIn = (written: string) => namesIn(ofAllergies, written);
 type Names = ReadonlyMap<string, string>;
 
 function namesIn(names: Names, written: string): Array<string | undefined> {
-  const words = tellingWords(written);
+  const words = namingWords(written);
   return words.length ? read(names, words) : [undefined];
 }
 
@@ -54,11 +54,9 @@ function isSlip(one: string, other: string): boolean {
 }
 
 /** Without doses, articles and how bad it is. Many write a double letter once, or a plural. */
-function tellingWords(written: string): string[] {
-  return inPlainLetters(written)
-    .replace(/\b(type|tipo) (?=\d)/g, '$1')
-    .split(' ')
-    .filter((word) => word && !/^\d/.test(word) && !SAYS_NOTHING.has(word) && !BESIDES.has(word))
+function namingWords(written: string): string[] {
+  return tellingWords(inPlainLetters(written).replace(/\b(type|tipo) (?=\d)/g, '$1'))
+    .filter((word) => !/^\d/.test(word) && !BESIDES.has(word))
     .map((word) => word.replace(/(.)\1/g, '$1').replace(/s$/, ''));
 }
 
@@ -74,7 +72,7 @@ const BESIDES = new Set(
 const byName = (entries: Array<[name: string, alsoKnownAs: string]>): Names =>
   new Map(
     entries.flatMap(([name, alsoKnownAs]) =>
-      [name, inSpanish(name), ...alsoKnownAs.split(', ')].map((one) => [tellingWords(one).join(' '), name] as const),
+      [name, inSpanish(name), ...alsoKnownAs.split(', ')].map((one) => [namingWords(one).join(' '), name] as const),
     ),
   );
 

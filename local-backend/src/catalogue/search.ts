@@ -8,8 +8,12 @@ interface Searchable {
 
 /** What a list shows while somebody types, the best first: entries with all of the words. All entries for an empty text. */
 export function searchAsTyped<Entry extends Searchable>(entries: Entry[], typed = '', limit?: number): Entry[] {
-  if (!inPlainLetters(typed)) return entries.slice(0, limit);
-  return search(entries, typed, { combineWith: 'AND', prefix: true }).slice(0, limit);
+  const written = inPlainLetters(typed);
+  if (!written) return entries.slice(0, limit);
+  const words = tellingWords(written);
+  // "No" may become "nose".
+  const asked = words.length ? words : written.split(' ');
+  return search(entries, asked, { combineWith: 'AND', prefix: true }).slice(0, limit);
 }
 
 /** The same for names, to which people add a word too many, such as a dose: half of the words are enough where none has all. */
@@ -25,39 +29,35 @@ export const OF_ANY_ILLNESS =
 
 /** What a sentence may be about, the best first. An entry has to know this part of the words that tell something. */
 export function suggestFor<Entry extends Searchable>(entries: Entry[], sentence: string, leastKnown = 0.3): Entry[] {
-  return search(entries, sentence, { prefix: isLong, fuzzy: (word) => isLong(word) && 1 }, leastKnown);
+  const words = tellingWords(sentence);
+  return search(entries, words, { prefix: isLong, fuzzy: (word) => isLong(word) && 1 }, leastKnown);
 }
 
 const isLong = (word: string) => word.length > 4;
 
 function search<Entry extends Searchable>(
   entries: Entry[],
-  text: string,
+  words: string[],
   options: SearchOptions,
   leastKnown = 0,
 ): Entry[] {
   const index = new MiniSearch<Entry & { key: number }>({
     idField: 'key',
     fields: ['name', 'alsoKnownAs'],
-    tokenize: (words) => inPlainLetters(words).split(' ').filter(tellsSomething),
+    tokenize: tellingWords,
     processTerm: (word) => word,
-    searchOptions: { tokenize: (words) => words.split(' ') },
+    searchOptions: { tokenize: (asked) => asked.split(' ') },
   });
   index.addAll(entries.map((entry, key) => ({ ...entry, key })));
-  const words = inPlainLetters(text).split(' ');
-  const telling = words.filter(tellsSomething);
-  const asked = telling.length ? telling : words;
-  // "Who can?" fits half of every question.
-  const least = telling.length ? leastKnown : leastKnown * 1.5;
   return index
-    .search(asked.join(' '), { boost: { name: 1.5 }, fuzzy: (word) => isLong(word) && 0.2, ...options })
-    .filter(({ queryTerms }) => queryTerms.length >= least * asked.length)
+    .search(words.join(' '), { boost: { name: 1.5 }, fuzzy: (word) => isLong(word) && 0.2, ...options })
+    .filter(({ queryTerms }) => queryTerms.length >= leastKnown * words.length)
     .flatMap(({ id }) => entries[id] ?? []);
 }
 
-export const SAYS_NOTHING = new Set(
+const SAYS_NOTHING = new Set(
   (
-    'a an the and or but so if as of to for on in at with by from is are am was be been do does did dont doesnt will would ' +
+    'a an n the and or but so if as of to for on in at with by from is are am was be been do does did dont doesnt will would ' +
     'can could should may have has had get got go gonna need want take see find feel send another i im ive me my we us our you u your he hes him his she shes her ' +
     'it its this that these those there here some something any anything what whats when where which who how why not up out down ' +
     'just also too then now since yesterday today please ok okay lol hi hello hola mg mcg ml ' +
@@ -66,8 +66,15 @@ export const SAYS_NOTHING = new Set(
   ).split(' '),
 );
 
-/** A number alone is no illness: "type 2" has its other word, and "for 2 days" has none. */
-const tellsSomething = (word: string) => !SAYS_NOTHING.has(word) && !/^\d+$/.test(word);
+/**
+ * The words by which a text can be found, in plain letters: none in "No". A number alone is no illness: "type 2" has its other
+ * word, and "for 2 days" has none.
+ */
+export function tellingWords(text: string): string[] {
+  return inPlainLetters(text)
+    .split(' ')
+    .filter((word) => word && !SAYS_NOTHING.has(word) && !/^\d+$/.test(word));
+}
 
 /** Small, without accents and marks: "Can’t", "cant" and "CAN'T" are one word. */
 export function inPlainLetters(text: string): string {

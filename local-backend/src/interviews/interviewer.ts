@@ -3,7 +3,16 @@ import { IN_EMERGENCY } from '../catalogue/reasons-for-care';
 import type { Said } from '../chats/say';
 import { mayBePregnant } from '../people/members';
 import { soundsDangerous } from '../safety/dangers';
-import { type Asking, type Fact, type Interview, isInfant, type Patient, type Script, type Step } from './script';
+import {
+  type Asking,
+  type Fact,
+  factValue,
+  type Interview,
+  isInfant,
+  type Patient,
+  type Script,
+  type Step,
+} from './script';
 
 /** All that the interviewer needs to know of a chat. */
 export interface Sitting {
@@ -43,7 +52,7 @@ export function recall({ script, messages, given, patient, family }: Sitting): I
   if (mayBePregnant(patient)) facts.add(MAY_BE_PREGNANT);
   if (isInfant(patient)) facts.add('infant');
   const interview = { facts, patient, family };
-  const ownWords: string[] = [];
+  const ownWords = [factValue(facts, COMPLAINT) ?? ''];
   const heard = new Set<string>();
   for (const message of messages) {
     const step = stepOf(script, message);
@@ -85,6 +94,9 @@ function asksForWords({ type, subtype, data }: ServerMessage): boolean {
 function forget(facts: Set<Fact>, stepId: string): void {
   for (const fact of facts) if (fact === stepId || fact.startsWith(`${stepId}:`)) facts.delete(fact);
 }
+
+/** The step that asks what is wrong. Its facts are given where a search was told that already. */
+export const COMPLAINT = 'complaint';
 
 /** Known of women, and of girls who may be. Nobody else is asked. */
 export const MAY_BE_PREGNANT = 'may_be_pregnant';

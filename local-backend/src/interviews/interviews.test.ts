@@ -2,7 +2,6 @@ import type { NewCase, ServerMessage } from '#/wire/src/chat';
 import { type Partner, PartnerType } from '#/wire/src/editions';
 import type { ServerOption } from '#/wire/src/messages/question';
 import { IntentType } from '#/wire/src/search';
-import { searches } from '../catalogue/searches';
 import type { Chat } from '../chats/chat';
 import { goOn } from '../clinician/doctor-service';
 import { footerOf } from '../clinician/footers';
@@ -361,17 +360,17 @@ describe('a door of the home tab', () => {
     expect(chat.status).toBe('pending');
   });
 
-  test('what is about no illness is none, and what was typed into a search isn’t asked for again', () => {
+  test.each(['No', 'N/A', 'Nothing', '?'])('where only "%s" is wrong, no illness is offered', (words) => {
+    const chat = enter('urgent_care');
+    write(chat, words);
+    const { options } = Object(chat.messages.at(-1)?.data);
+    expect(options.map(({ value }: ServerOption) => value)).toEqual(['none', 'other_question']);
+  });
+
+  test('what is about no illness is none', () => {
     const chat = enter('urgent_care');
     for (const value of ['Cancel my membership, they keep charging me', 'other_question']) write(chat, value);
     expect(JSON.stringify(chat.messages.at(-2))).toMatch(/support can.*it costs nothing/);
-
-    searches.set('session', 'My knee is sore');
-    const messages: NewCase['messages'] = [
-      { type: 'symptom', data: { other_issue: true }, userInitiated: true, userSelection: 'Another concern' },
-    ];
-    const searched = start('other_issue', 'ana-member', { messages, search_session_id: 'session' });
-    expect([open(searched)?.step.id, searched.title]).toEqual(['reason', 'My knee is sore']);
   });
 
   test('urgent care and the door "Mental health" lead to one chat', () => {

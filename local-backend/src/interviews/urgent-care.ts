@@ -1,14 +1,15 @@
 import { findReasons } from '../catalogue/find-reasons';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
+import { tellingWords } from '../catalogue/search';
 import { inSpanish } from '../spanish/in-spanish';
 import { general } from './complaints/general';
+import { COMPLAINT } from './interviewer';
 import { ownWords } from './questions/inputs';
 import { reasonChoice } from './questions/reason-choice';
 import { OTHER_QUESTION } from './requests';
 import { type Fact, factValue, type Script, type Step, type Wording } from './script';
 import { whoHelps } from './urgent-signs';
 
-const COMPLAINT = 'complaint';
 const MOST_OFFERED = 4;
 const NONE = 'none';
 
@@ -17,7 +18,8 @@ const offered = reasonsForCare
   .map((reason) => ({ ...reason, alsoKnownAs: `${inSpanish(reason.name)} ${reason.alsoKnownAs ?? ''}` }));
 
 const whichFits = reasonChoice('Which of these fits best?', ({ facts }) => {
-  const found = findReasons(offered, factValue(facts, COMPLAINT)).slice(0, MOST_OFFERED);
+  const complaint = factValue(facts, COMPLAINT) ?? '';
+  const found = tellingWords(complaint).length ? findReasons(offered, complaint).slice(0, MOST_OFFERED) : [];
   return [
     ...found,
     { code: NONE, name: found.length ? 'None of these' : 'An illness or injury' },
