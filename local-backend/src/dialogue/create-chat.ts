@@ -26,7 +26,7 @@ import { people } from '../people/people';
 import { soundsDangerous } from '../safety/dangers';
 import { appointmentOf } from '../visits/appointments';
 import { beginPreparation, isPreparedIn, joinQueue } from '../visits/visit-course';
-import { askNext, keepAnswer } from './interview-chat';
+import { askNext, keepAnswer, nameAfter } from './interview-chat';
 import { openQuestionnaire } from './questionnaire-chat';
 
 /** What the home tab's buttons for primary care say already. */
@@ -41,15 +41,15 @@ const PRIMARY_CARE_REASONS: Record<string, string> = {
 const PROTOCOL = 'protocol';
 
 /** Opens a case. A request that says nothing of what it is for is refused. */
-export function createChat(account: Account, asked: Partial<NewCase>, partner?: Partner): Chat {
-  if (!Object.values(asked).some((value) => value !== undefined)) refuse(400, 'empty_case');
-  const words = wordsSearched(asked);
-  const body = words ? inWords(asked, words) : asked;
+export function createChat(account: Account, body: Partial<NewCase>, partner?: Partner): Chat {
+  if (!Object.values(body).some((value) => value !== undefined)) refuse(400, 'empty_case');
   const begun = body.appointment_id && findPreparation(account, body.appointment_id);
   if (begun) return begun;
   const chat = newChat(account, body);
   if (chat.type === ChatType.MedicalQuestionnaire) return openQuestionnaire(account, body, chat);
-  for (const message of body.messages ?? []) keepAnswer(chat, message);
+  const words = wordsSearched(account, body);
+  // They stand in place of the entry that was pressed.
+  for (const message of body.messages ?? []) keepAnswer(chat, words ? { ...message, userSelection: words } : message);
   if (chat.type === ChatType.Knowledge) {
     for (const message of openKnowledgeChat()) addMessage(chat, message);
   } else if (!isConversation(chat)) {
@@ -60,8 +60,10 @@ export function createChat(account: Account, asked: Partial<NewCase>, partner?: 
       if (halfway) return halfway;
     }
     if (partner) chat.interview?.given.push(PARTNERS_MEMBER);
-    if (words)
+    if (words) {
       chat.interview?.given.push(...toldInSearch(words), ...(soundsDangerous(words) ? [SOUNDS_DANGEROUS] : []));
+      nameAfter(chat, words);
+    }
     // Its pages over the chat lead back to both.
     if (chat.type === 'post_anamnestic') chat.interview?.given.push(`chat:${chat.id}`, `case:${chat.caseId}`);
     if (chat.type === ChatType.Intake) prepareVisit(chat, chat.interview, body);
@@ -72,15 +74,16 @@ export function createChat(account: Account, asked: Partial<NewCase>, partner?: 
 }
 
 /** Whoever found nothing that fits has told already what is wrong. */
-function wordsSearched({ subject, search_session_id: session }: Partial<NewCase>): string | undefined {
-  return subject === 'other_issue' && session ? searches.get(session).trim() || undefined : undefined;
+function wordsSearched({ user }: Account, body: Partial<NewCase>): string | undefined {
+  // In partners' editions a link or a booked visit may name the same reason, without a search.
+  const reasons = body.flags?.enable_algolia_intent_search ? chosenReasons(body) : [body.subject];
+  return reasons.includes('other_issue') ? searches.get(user._id).trim() || undefined : undefined;
 }
 
-/** The chat begins with them, in place of the entry that was pressed. */
-const inWords = ({ selection, messages, ...body }: Partial<NewCase>, words: string): Partial<NewCase> => ({
-  ...body,
-  messages: messages?.map((message) => ({ ...message, userSelection: words })),
-});
+/** By their codes. */
+function chosenReasons({ selected_intents = [] }: Partial<NewCase>): string[] {
+  return selected_intents.flatMap(({ id }) => reasonsForCare.find((reason) => reason.id === Number(id))?.code ?? []);
+}
 
 /** Questions before a visit that were left halfway go on where they were. */
 function findPreparation(account: Account, appointmentId: string): Chat | undefined {
@@ -171,13 +174,10 @@ function welcomeFor(account: Account): Chat['interview'] {
 }
 
 function complaintFor(account: Account, body: Partial<NewCase>): Chat['interview'] {
-  const intents = body.selected_intents?.map(
-    ({ id }) => reasonsForCare.find((reason) => reason.id === Number(id))?.code,
-  );
-  const about = [subjectOf(body) ?? body.type, body.selection?.code, ...(intents ?? [])];
+  const about = [subjectOf(body) ?? body.type, body.selection?.code, ...chosenReasons(body)];
   const named = about.find(scriptNamed);
   // "Start a visit" says nothing yet, and nobody can be sorry to hear it.
-  const isNothingSaid = subjectOf(body) === ChatType.Intake && !intents?.length;
+  const isNothingSaid = subjectOf(body) === ChatType.Intake && !body.selected_intents?.length;
   const unnamed = isNothingSaid ? urgentCare.name : general.code;
   const script = body.ask_a_question ? medicalQuestion.name : (named ?? unnamed);
   const given = [...factsOnPatient(account, body, script), ...(lacksLogin(account) ? ['lacks_login'] : [])];

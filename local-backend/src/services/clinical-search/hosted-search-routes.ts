@@ -6,6 +6,7 @@ import { allergies, conditions, type MedicalTerm, surgeries } from '../../catalo
 import { readLimit } from '../../catalogue/read-limit';
 import { type ReasonForCare, reasonsForCare, urgentReason } from '../../catalogue/reasons-for-care';
 import { searchNames } from '../../catalogue/search';
+import { searches } from '../../catalogue/searches';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import type { SignedIn } from '../../people/signed-in';
@@ -24,14 +25,17 @@ hostedSearchRoutes.post('/api/v2/algolia/:index/query', async (context) => {
     .split('_');
   const { params = '', filters = '' } = await readBody<{ params: string; filters: string }>(context);
   const query = new URLSearchParams(params);
+  const typed = query.get('query');
+  // The whole list, and what is offered below every search, are asked for without one.
+  if (kind === 'intents-new' && typed !== null) searches.set(context.var.account.user._id, typed);
   const limit = readLimit(query.get('hitsPerPage') ?? undefined);
   const search = <Entry extends { name: string }>(entries: Entry[]) =>
-    searchNames(inLanguage(entries, language), query.get('query') ?? '', limit);
+    searchNames(inLanguage(entries, language), typed ?? '', limit);
 
   const reasons = reasonsForCare.filter((reason) => meets(reason, filters));
   const searchReasons = (among: ReasonForCare[]) =>
-    findReasons(inLanguage(among, language), query.get('query') ?? '').slice(0, limit);
-  const urgent = inLanguage(urgentReason(query.get('query') ?? ''), language);
+    findReasons(inLanguage(among, language), typed ?? '').slice(0, limit);
+  const urgent = inLanguage(urgentReason(typed ?? ''), language);
   const hits: Record<string, () => unknown[]> = {
     'intents-new': () => [...urgent, ...searchReasons(reasons)].map((reason) => toIntent(reason, context.req.url)),
     symptoms: () =>

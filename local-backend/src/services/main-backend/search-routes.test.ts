@@ -1,3 +1,4 @@
+import type { NewCase } from '#/wire/src/chat';
 import type { IntentResult } from '#/wire/src/search';
 import { findReasons } from '../../catalogue/find-reasons';
 import { IN_EMERGENCY, reasonsForCare } from '../../catalogue/reasons-for-care';
@@ -5,6 +6,8 @@ import { send } from '../../core/test-client';
 import { createChat } from '../../dialogue/create-chat';
 import { complaints } from '../../interviews/complaints';
 import { general } from '../../interviews/complaints/general';
+import { openQuestion } from '../../interviews/interviewer';
+import { sittingOf } from '../../interviews/sitting';
 import { accountById } from '../../people/accounts';
 import { issuePair } from '../../people/tokens';
 import { inLanguage } from '../../spanish/translator';
@@ -69,4 +72,30 @@ test('a search for a danger leads with the question whether there is one, and ea
   expect(await found('I can’t breathe')).toEqual([IN_EMERGENCY, 'other_issue']);
   expect(await found('my throat hurts')).toEqual(['sore_throat', 'other_issue']);
   expect(await found('s')).toHaveLength(11);
+});
+
+const inMainEdition: NewCase = {
+  type: 'anamnestic',
+  subject: 'other_issue',
+  messages: [{ type: 'symptom', data: { other_issue: true }, userInitiated: true, userSelection: 'Another concern' }],
+};
+const atPartners: NewCase = {
+  type: 'intake',
+  subject: 'intake',
+  selected_intents: [{ id: 261, label: 'Another concern', type: 'intent' }],
+  flags: { enable_algolia_intent_search: true },
+};
+const HOSTED = 'POST /clinical-search/api/v2/algolia/intents-new_en-us/query';
+
+test.each([
+  [inMainEdition, 'GET /main/api/v2/search/intents?q=My%20knee%20is%20sore', undefined],
+  [atPartners, HOSTED, { params: 'query=My%20knee%20is%20sore&hitsPerPage=10' }],
+])('"Another concern" takes along what was typed: %j', async (newCase, search, body) => {
+  const token = (await issuePair('ana', 'drelm_app', 'main')).access_token;
+  await send(search, { token, body });
+  // Partners' editions fetch it by itself, after the first search.
+  await send(HOSTED, { token, body: { filters: 'type:other' } });
+  const chat = createChat(accountById('ana')!, { ...newCase, member_id: 'leo' });
+  expect([openQuestion(sittingOf(chat)!)?.step.id, chat.title]).toEqual(['reason', 'My knee is sore']);
+  expect(JSON.stringify(chat.messages)).not.toContain('Another concern');
 });

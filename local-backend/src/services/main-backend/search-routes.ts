@@ -18,8 +18,8 @@ export const searchRoutes = new Hono<SignedIn>();
 
 searchRoutes.get('/search/intents', (context) => {
   const { account } = context.var;
-  const { q = '', limit, is_additional_complaint, interview_id, search_session_id: session } = context.req.query();
-  if (session) searches.set(session, q);
+  const { q = '', limit, is_additional_complaint, interview_id } = context.req.query();
+  searches.set(account.user._id, q);
   const excluded = [
     ...(context.req.queries('excludeActions') ?? []),
     ...(context.req.queries('excludeActions[]') ?? []),
