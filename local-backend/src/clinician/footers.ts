@@ -1,6 +1,7 @@
 import type { FooterControl, FooterPayload, OverlayButton, ServerText } from '#/wire/src/chat';
 import { type Chat, isConversation } from '../chats/chat';
 import type { Phase } from '../chats/visit';
+import { told } from '../chats/wording';
 import { clock } from '../core/clock';
 import { owesInsurance } from '../payments/insurance-request';
 import { announceNextPrice, announcePrice, askForVisitPayment } from '../payments/visit-payment';
@@ -61,7 +62,7 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
     state: 'async_input_footer',
     footer_input: {},
     footer_title: {
-      title_text: text(`You’re with ${chat.doctor?.title ?? 'a clinician'}${forChild(chat)}`),
+      title_text: text(`You’re with ${chat.doctor?.title ?? 'a clinician'}${told(chat, FOR_CHILD)}`),
       title_action: { ...control('End visit', 'end_visit'), value_handler: { type: 'popup', data: END_VISIT_POPUP } },
     },
   }),
@@ -162,10 +163,7 @@ function bookedVisit(chat: Chat): Partial<NonNullable<FooterPayload['triage_menu
 }
 
 /** Two visits of a family may go on at a time. */
-function forChild({ ownerId, memberId }: Chat): string {
-  const child = accountById(ownerId)?.members.find(({ id, is_main_member }) => id === memberId && !is_main_member);
-  return child?.first_name ? `, for ${child.first_name}` : '';
-}
+const FOR_CHILD = { adult: '', child: ', for {{name}}' };
 
 /** Nothing while the chat's next visit lies ahead, or there is none. */
 function tellOfTime(chat: Chat): string | undefined {

@@ -1,5 +1,5 @@
 import type { Chat } from '../../chats/chat';
-import { isAboutChild, type Line, told } from '../../chats/wording';
+import { isAboutChild, type Line } from '../../chats/wording';
 import { treatableIn } from '../../conditions/found-conditions';
 import type { ConditionCode } from '../../interviews/conditions';
 import { type PatientOnRecord, patientOnRecord } from '../../prescribing/patient-on-record';
@@ -31,5 +31,3 @@ export function askedIn(chat: Chat): Asked {
     isChild: isAboutChild(chat),
   };
 }
-
-export const questionOf = ({ question }: Topic, chat: Chat): string => told(chat, question);

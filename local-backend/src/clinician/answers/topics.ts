@@ -12,7 +12,7 @@ import { medicineTopics } from './medicines';
 import { moodTopics } from './mood';
 import { practicalTopics, specialistTopics } from './practical';
 import { refillTopics } from './refills';
-import { askedIn, questionOf, type Topic } from './topic';
+import { askedIn, type Topic } from './topic';
 
 /** All that she can answer. */
 export const topics = {
@@ -49,7 +49,7 @@ export function offeredIn(chat: Chat): TopicId[] {
   return [...new Set(offered)].filter((id) => !answered.includes(id)).slice(0, MOST_OFFERED);
 }
 
-export const questionOn = (chat: Chat, id: TopicId) => questionOf(topics[id], chat);
+export const questionOn = (chat: Chat, id: TopicId) => told(chat, topics[id].question);
 
 export function answerOn(chat: Chat, id: TopicId): Said[] {
   const topic: Topic = topics[id];
