@@ -4,19 +4,11 @@ export const answers = {
   'There is nothing to pay for this visit.': 'Por esta consulta no hay nada que pagar.',
   'I can’t write notes for work or school in this chat. A walk-in clinic or your regular doctor’s office can, usually on the same day.':
     'En este chat no puedo hacer justificantes para el trabajo o la escuela. Sí pueden una clínica sin cita o su médico habitual, casi siempre el mismo día.',
-  'All that we write stays here in the chat. After this visit the next steps stand in the care plan, too.':
-    'Todo lo que escribimos se queda aquí en el chat. Después de esta consulta, los próximos pasos están también en el plan de atención.',
   'No, I answer automatically, to show how this app works. For your own health, please see a clinician near you.':
     'No, respondo de forma automática, para mostrar cómo funciona esta aplicación. Para su propia salud, consulte a un profesional cerca de usted.',
-  'Support can help with that today: choose “Contact support” on the profile tab.':
-    'Soporte puede ayudarle hoy con eso: elija «Contactar a soporte» en la pestaña del perfil.',
   'I’ve written a referral: {{specialist}}.': 'Escribí una derivación: {{specialist}}.',
   'Call for a time. Your insurer’s website lists who is near you and takes new patients.':
     'Llame para pedir cita. En la página de su aseguradora está quién atiende cerca y acepta pacientes nuevos.',
-  'If it gets too much before then, call or text 988 at any hour.':
-    'Si antes de eso siente que no puede más, llame o escriba al 988 a cualquier hora.',
-
-  'Only you and your care team can read this.': 'Esto solo pueden leerlo usted y su equipo de atención.',
 
   // Medicines
   '{{medicine}}, on prescription. It can be picked up after this visit.':
@@ -25,11 +17,9 @@ export const answers = {
     '{{medicine}} ayuda, usado como dice la etiqueta. No necesita receta.',
   'Children’s acetaminophen or ibuprofen, one of the two, in the amount that the label gives for {{name}}’s weight. No aspirin.':
     'Paracetamol o ibuprofeno infantil, uno de los dos, en la cantidad que la etiqueta indica para el peso de {{name}}. Nada de aspirina.',
-  'Children’s acetaminophen, in the amount that the label gives for {{name}}’s weight. No aspirin.':
-    'Paracetamol infantil, en la cantidad que la etiqueta indica para el peso de {{name}}. Nada de aspirina.',
-
   'Your pharmacist, or whoever prescribed it, can tell you today. Don’t stop or double a prescribed medicine before that. Only with a new rash or a swollen face stop at once, and call 911 if it gets hard to breathe.':
     'Pueden decírselo hoy en la farmacia, o quien se lo recetó. Antes de eso, no suspenda ni duplique un medicamento recetado. Solo si aparece un sarpullido o se hincha la cara, suspéndalo de inmediato, y llame al 911 si cuesta respirar.',
+
   // Whether others can catch it
   'It spreads through the air and on hands, most of all in the first days. Wash hands often, share no cups or towels, and stay home as long as there is a fever.':
     'Se contagia por el aire y por las manos, sobre todo los primeros días. Hay que lavarse las manos a menudo, no compartir vasos ni toallas y quedarse en casa mientras haya fiebre.',
@@ -65,7 +55,6 @@ export const answers = {
   'When can {{name}} go back to everyday life?': '¿Cuándo puede {{name}} volver a su vida normal?',
   'When should I get help at once?': '¿Cuándo debo buscar ayuda de inmediato?',
   'How long does it last?': '¿Cuánto tarda en pasar?',
-  'What is it?': '¿Qué es?',
   'When and where can I pick it up?': '¿Cuándo y dónde puedo recogerlo?',
   'How do I take it?': '¿Cómo lo tomo?',
   'How does {{name}} take it?': '¿Cómo lo toma {{name}}?',
@@ -91,22 +80,14 @@ export const answers = {
   'What does my insurance cover?': '¿Qué cubre mi seguro?',
   'Can I have a note for work or school?': '¿Me puede dar un justificante para el trabajo o la escuela?',
   'Where are my test results?': '¿Dónde están mis resultados?',
-  'Where do I find what you said?': '¿Dónde encuentro lo que me dijo?',
   'How do I renew a prescription?': '¿Cómo renuevo una receta?',
   'Are you a real person?': '¿Es usted una persona de verdad?',
-  'Are you there?': '¿Sigue ahí?',
-  'Yes. Choose one of these questions, or write your own.': 'Sí. Elija una de estas preguntas, o escriba la suya.',
-  'Is this private?': '¿Es privado esto?',
-  'Where is support for the app?': '¿Dónde hay asistencia para la aplicación?',
   'Can I choose another pharmacy?': '¿Puedo elegir otra farmacia?',
-  'Yes, with the camera button below. I can’t judge it automatically, but whoever looks at it in person can see it here.':
-    'Sí, con el botón de la cámara, abajo. No puedo valorarla de forma automática, pero quien lo revise en persona puede verla aquí.',
   'Can we have a video call?': '¿Podemos hacer una videollamada?',
   'That’s all, thank you': 'Eso es todo, gracias',
 
   // What it is
   'Most likely': 'Lo más probable',
-  '**{{condition}}: {{question}}**': '**{{condition}}: {{question}}**',
   '**Most likely: {{condition}}**': '**Lo más probable: {{condition}}**',
   'I can answer these:': 'Puedo responder a esto:',
   'I’m glad to help.': 'Con mucho gusto.',

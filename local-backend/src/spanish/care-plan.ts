@@ -17,12 +17,8 @@ export const carePlan = {
     'He renovado: {{medications}}. Puede recogerlo en {{pharmacy}}.',
   'Before I can renew {{medications}}, we need to talk. Please press “Chat now” when you have time.':
     'Antes de renovar {{medications}} tenemos que hablar. Toque “Chatear ahora” cuando tenga un momento.',
-  'Do you take exactly this now, and do well with it?': '¿Toma exactamente esto ahora y le sienta bien?',
-  'Does {{name}} take exactly this now, and do well with it?':
-    '¿{{name}} toma exactamente esto ahora y le sienta bien?',
   'Yes, exactly': 'Sí, exactamente',
   'No, another dose': 'No, otra dosis',
-  'No, it doesn’t agree': 'No, no sienta bien',
   '{{medication}}: {{instructions}}': '{{medication}}: {{instructions}}',
   'Which medication is it, and how much of it do you take?': '¿Qué medicamento es y cuánto toma?',
   'I can’t renew {{medications}} from here, but {{name}} can. Please call them today, and ask how to go on until you have it.':

@@ -31,7 +31,6 @@ export const findings = {
   'Pick the closest face': 'Elija la cara que más se parezca',
   'How much does it bother you?': '¿Cuánto le molesta?',
   'How much does it bother {{name}}?': '¿Cuánto le molesta a {{name}}?',
-  'Not at all': 'Nada',
   'A little': 'Un poco',
   'Quite a bit': 'Bastante',
   'A lot': 'Mucho',

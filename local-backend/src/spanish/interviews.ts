@@ -92,7 +92,6 @@ export const interviews = {
   'Any fever': 'Cualquier fiebre',
   'You can still ask a clinician here, and it costs nothing.':
     'Aun así puede preguntar aquí a un profesional, y no cuesta nada.',
-  'Asking here costs nothing.': 'Preguntar aquí no cuesta nada.',
   'A clinician answers your questions here at no cost.': 'Un profesional responde aquí a sus preguntas, sin costo.',
 
   // Warnings
@@ -240,11 +239,6 @@ export const interviews = {
   'Does {{name}} take another prescribed medication?': '¿{{name}} toma otro medicamento con receta?',
   'Which one?': '¿Cuál?',
   'Do you drink alcohol on most days?': '¿Bebe alcohol casi todos los días?',
-  'Note what you take, and when the trouble comes': 'Anote qué toma y cuándo aparecen las molestias',
-  'No alcohol for now': 'Nada de alcohol por ahora',
-  'Ask a pharmacist before adding anything': 'Pregunte en la farmacia antes de tomar algo más',
-  '**See a clinician** before you stop a prescribed medication or change its dose.':
-    '**Consulte a un profesional** antes de dejar un medicamento con receta o de cambiar la dosis.',
   'How long has your throat been sore?': '¿Desde cuándo le duele la garganta?',
   'How long has {{name}}’s throat been sore?': '¿Desde cuándo le duele la garganta a {{name}}?',
   'What was the highest temperature, in °F or °C?': '¿Cuál fue la temperatura más alta, en °F o °C?',
@@ -535,8 +529,6 @@ export const interviews = {
 
   '{{medications}} can harm an unborn child. **Please call whoever looks after the pregnancy today**, and ask what to take instead.':
     '{{medications}} puede dañar al bebé. **Llame hoy a quien le atiende el embarazo** y pregunte qué tomar en su lugar.',
-  'Are you doing well with it?': '¿Le va bien con esto?',
-  'Is {{name}} doing well with it?': '¿A {{name}} le va bien con esto?',
   'If the lips, tongue or face swell, or breathing gets hard, **call 911 now**.':
     'Si se hinchan los labios, la lengua o la cara, o cuesta respirar, **llame al 911 ahora**.',
 

@@ -22,7 +22,6 @@ export const payments = {
   'You can pay with a health savings card.': 'Puede pagar con una tarjeta de ahorros para la salud.',
   'Unlimited visits': 'Consultas sin límite',
   'Unlimited visits with a clinician': 'Consultas sin límite con un profesional',
-  'NEW MEMBERS': 'NUEVOS MIEMBROS',
   'Day and night': 'De día y de noche',
   'Cancel at any time': 'Cancele cuando quiera',
   'Learn more': 'Más información',
