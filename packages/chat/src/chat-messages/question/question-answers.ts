@@ -9,8 +9,8 @@ import { type QuestionOption, resolveAppString } from './question-options';
 /** What a wizard gave takes the place of the option's own value. An answer without a value shows no bubble. */
 export function singleAnswer(chosen: QuestionOption, all: QuestionOption[], override?: Override): AnswerRecord {
   const { value } = override ?? chosen;
-  const words = typeof value === 'number' ? value : String(value);
-  const shown = chosen.valueHandler?.showValueMessage ? words : chosen.display;
+  const isReadable = typeof value === 'string' || typeof value === 'number';
+  const shown = chosen.valueHandler?.showValueMessage && isReadable ? value : chosen.display;
   return {
     type: override?.signedUrl ? NetworkMessageTypes.PHOTO : NetworkMessageTypes.ANSWER,
     context: chosen.contentContext,

@@ -55,6 +55,13 @@ test.each<[string, Question, Step[], unknown, string | undefined]>([
     38,
     '38',
   ],
+  [
+    'an option whose value is no text',
+    single({ options: [{ value: true, display: 'I agree', valueHandler: { showValueMessage: true } }] }),
+    ['I agree'],
+    true,
+    'I agree',
+  ],
   ['yes', question('yes-no'), ['Yes'], true, 'Yes'],
   ['no', question('yes-no'), ['No'], false, 'No'],
   ['a yes that means no', question('yes-no', { options: [{ value: 0, display: 'Fine' }] }), ['Fine'], false, 'Fine'],
