@@ -376,8 +376,9 @@ export class Outbox {
     this.keep();
     this.turn?.resolve();
     if (!this.chatId) return;
-    await returnWords(this.chatId, refused.flatMap(({ answer }) => wordsOf(answer) || []).join('\n'));
-    if (!this.screen) return void tellNotSentElsewhere(error, this.chatId);
+    const words = refused.flatMap(({ answer }) => wordsOf(answer) || []).join('\n');
+    if (words) await returnWords(this.chatId, words);
+    if (!this.screen) return void tellNotSentElsewhere(error, this.chatId, words !== '');
     for (const outgoing of refused) this.screen.tellFailure(error, outgoing);
   }
 

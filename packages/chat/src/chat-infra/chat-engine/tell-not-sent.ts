@@ -11,20 +11,13 @@ import { wordsOf } from './outgoing';
 
 /** A clinician has closed the case before the message arrived, or the service doesn't take it. Resolves once the member knows. */
 export function tellNotSent(error: unknown, refused: AnswerRecord): Promise<void> {
-  const content = Container.getInstance(Ids.Content);
-  const reason = isCaseClosed(error)
-    ? content.getString(
-        'message.not.sent.error.body',
-        'Your message was not sent as the doctor already closed this case. Please choose from the available options to continue.',
-      )
-    : content.getString('message.not.sent.refused');
   return launchScreen<void>(({ resolve }) => {
     NavService.navigate(Routes.PopupModal, {
       title: getTitle(),
-      body: wordsOf(refused) ? `${reason} ${content.getString('message.not.sent.kept')}` : reason,
+      body: explain(error, wordsOf(refused) !== ''),
       showClose: false,
       enableBackdropPress: false,
-      primaryButtonTitle: content.getString('common.ok'),
+      primaryButtonTitle: Container.getInstance(Ids.Content).getString('common.ok'),
       onPressPrimary: (close) => {
         close();
         resolve();
@@ -35,12 +28,11 @@ export function tellNotSent(error: unknown, refused: AnswerRecord): Promise<void
 }
 
 /** The same for somebody who has left the chat meanwhile, wherever they are. */
-export async function tellNotSentElsewhere(error: unknown, chatId: string): Promise<void> {
+export async function tellNotSentElsewhere(error: unknown, chatId: string, hasWords: boolean): Promise<void> {
   const content = Container.getInstance(Ids.Content);
   const { memberId } = Container.getInstance(Ids.HomeButtonsProvider).getVisitOfChat(chatId);
-  const reason = isCaseClosed(error)
-    ? content.getString('message.not.sent.left')
-    : `${content.getString('message.not.sent.refused')} ${content.getString('message.not.sent.kept')}`;
+  const reason =
+    hasWords && isCaseClosed(error) ? content.getString('message.not.sent.left') : explain(error, hasWords);
   await raiseAlert({
     title: getTitle(),
     message: [forChild(memberId), reason].filter(Boolean).join('\n\n'),
@@ -52,6 +44,17 @@ export async function tellNotSentElsewhere(error: unknown, chatId: string): Prom
       },
     ],
   });
+}
+
+function explain(error: unknown, hasWords: boolean): string {
+  const content = Container.getInstance(Ids.Content);
+  const reason = isCaseClosed(error)
+    ? content.getString(
+        'message.not.sent.error.body',
+        'Your message was not sent as the doctor already closed this case. Please choose from the available options to continue.',
+      )
+    : content.getString('message.not.sent.refused');
+  return [reason, hasWords && content.getString('message.not.sent.kept')].filter(Boolean).join(' ');
 }
 
 const isCaseClosed = (error: unknown) => getStatus(error) === 409;

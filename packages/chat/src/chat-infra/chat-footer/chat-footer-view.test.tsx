@@ -75,16 +75,20 @@ test('whoever is writing when the clinician ends the visit keeps the text box un
   await find('Talk to a clinician again');
 });
 
-test('words that the visit’s end has overtaken come back before what is being typed', async () => {
+test.each([
+  ['words that the visit’s end has overtaken come back before what is being typed', 'text', 'I forgot\nThe left'],
+  ['a photo that it has overtaken leaves what is being typed as it is', 'photo', 'The left'],
+] as const)('%s', async (_, type, typed) => {
   const { engine, footer } = await openChat({ chatId: 'chat-clinician-active' });
   await renderScreen(<ChatFooterView model={footer} />);
   backend.fail(POST, 409, { times: 1, body: { error: 'case_closed' } });
   const release = backend.hold(POST);
-  await settle(() => engine.onAnswer('', { type: 'text', virtualDoctor: true, data: { text: 'I forgot' } }));
+  const data = type === 'text' ? { text: 'I forgot' } : { text: '', signedUrl: 'https://photos.example/1' };
+  await settle(() => engine.onAnswer('', { type, virtualDoctor: true, data }));
   await settle(() => fireEvent.changeText(screen.getByTestId('text_input_footer'), 'The left'));
   await release();
   await choose('Ok');
-  expect(screen.getByTestId('text_input_footer').props.value).toBe('I forgot\nThe left');
+  expect(screen.getByTestId('text_input_footer').props.value).toBe(typed);
 });
 
 test.each([
