@@ -16,6 +16,7 @@ import { isZelkMdMessage } from '../messages/screen-message';
 import { isGivenBack, isOutOfSync, isRefusal } from './chat-errors';
 import { readable } from './conversation';
 import {
+  type AnswerState,
   findMissing,
   isRightlyConfirmed,
   type KeptAnswer,
@@ -91,8 +92,8 @@ export async function sendUnsent(userId: string): Promise<void> {
  * - `in doubt`: its request has failed, and may have been stored all the same. `holdBack` tells the member, and keeps it and
  *   the rest until there is a connection again, half a minute has passed, or the member presses. Then `lookUp` searches the
  *   chat's history, and only what is missing there is `waiting` again.
- * - `refused`, for good: it is never posted again, and the interviewer's question comes back. Words to a clinician return to
- *   the text box at once instead.
+ * - `refused`, for good: it is neither posted again nor kept, and the interviewer's question comes back. Words to a clinician
+ *   return to the text box at once instead.
  *
  * Nothing is stored twice, as the server also refuses a post if the chat has gone on since the last message known here.
  */
@@ -147,7 +148,7 @@ export class Outbox {
   add(answer: AnswerRecord, screen: OutboxScreen): void {
     const givenAt = Math.max(Date.now(), (this.waiting.at(-1)?.givenAt ?? 0) + 1);
     if (!this.isSameSession() || this.isDoubleTap(answer, givenAt)) return;
-    this.waiting.push(this.show({ answer, givenAt, since: this.latestFor(screen), state: 'waiting' }));
+    this.waiting.push(this.show({ answer, givenAt, since: this.latestFor(screen) }));
     this.keep();
     this.retry();
   }
@@ -189,9 +190,7 @@ export class Outbox {
     const kept = await readAllUnfinished<KeptAnswer>(unsentIn(this.chatId));
     if (this.unsure.length > 0) return;
     this.kept = kept.sort((one, other) => one.givenAt - other.givenAt);
-    this.waiting = this.kept.map((answer) =>
-      prepare({ ...answer, state: answer.state === 'refused' ? 'refused' : 'in doubt' }),
-    );
+    this.waiting = this.kept.map((answer) => prepare(answer, 'in doubt'));
   }
 
   /** The screen shows this history, for the first time or anew. What is missing in it follows there, and goes out. */
@@ -200,7 +199,7 @@ export class Outbox {
     if (screen !== this.screen) return;
     const since = this.latestFor(screen);
     this.waiting = findMissing(this.waiting, history).map((outgoing) =>
-      this.show({ ...outgoing, since, state: 'waiting' }, outgoing.restarts),
+      this.show({ ...outgoing, since }, outgoing.restarts),
     );
     this.keep();
     this.turn?.resolve();
@@ -384,7 +383,7 @@ export class Outbox {
 
   /** As a bubble of the newest screen. */
   private show(answer: KeptAnswer, restarts?: number): Outgoing {
-    const shown = prepare(answer, restarts);
+    const shown = prepare(answer, 'waiting', restarts);
     if (this.screen) shown.shown = this.screen.show(shown);
     return shown;
   }
@@ -408,7 +407,7 @@ export class Outbox {
   /** On the device, so that nothing is lost with the app. Each by itself: another tab of the browser has its own there. */
   private keep(): void {
     if (!this.chatId || this.datasources || !this.isSameSession()) return;
-    const kept = this.unsure.map(toKeep);
+    const kept = this.unsure.filter(({ state }) => state !== 'refused').map(toKeep);
     for (const time of new Set([...this.kept, ...kept].map(({ givenAt }) => givenAt))) {
       const answer = kept.find(({ givenAt }) => givenAt === time);
       keepUnfinished(`${unsentIn(this.chatId)}${time}`, answer);
@@ -417,7 +416,7 @@ export class Outbox {
   }
 }
 
-function prepare({ answer, givenAt, since, state }: KeptAnswer, restarts = 0): Outgoing {
+function prepare({ answer, givenAt, since }: KeptAnswer, state: AnswerState, restarts = 0): Outgoing {
   const requestId = random.uuid();
   return { answer, givenAt, since, state, requestId, shown: Promise.resolve(), restarts, isFailureTold: false };
 }

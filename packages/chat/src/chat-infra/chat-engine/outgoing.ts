@@ -11,7 +11,6 @@ export interface KeptAnswer {
   givenAt: number;
   /** The chat's newest message when it was last certain that this answer isn't stored. */
   since?: string;
-  state: AnswerState;
 }
 
 export type AnswerState =
@@ -25,6 +24,7 @@ export type AnswerState =
 
 /** An answer on its way out, and what is known of it while the app runs. */
 export interface Outgoing extends KeptAnswer {
+  state: AnswerState;
   /** Another one whenever the answer is shown anew. */
   requestId: string;
   /** Resolves when the answer's bubble has passed the chat's queue. */
@@ -39,8 +39,8 @@ export interface Outgoing extends KeptAnswer {
   isFailureTold: boolean;
 }
 
-export function toKeep({ answer, givenAt, since, state }: Outgoing): KeptAnswer {
-  return { answer, givenAt, since, state };
+export function toKeep({ answer, givenAt, since }: Outgoing): KeptAnswer {
+  return { answer, givenAt, since };
 }
 
 /** What the member has typed, and nothing for an option that was pressed. */
