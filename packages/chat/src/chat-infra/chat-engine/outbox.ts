@@ -240,9 +240,10 @@ export class Outbox {
     return this.finish(this.first, reply);
   }
 
-  /** The newest answer was taken back. It must not go out again, however late its request fails. */
+  /** The newest answer was taken back, with all after it. It must not go out again, however late its request fails. */
   forgetConfirmed(): void {
     this.confirmed = [];
+    this.latestId = undefined;
     this.keep();
   }
 
