@@ -24,8 +24,9 @@ export const clock = {
     return state.current.stoppedAt ?? Date.now() + state.current.lead;
   },
 
+  /** What should have happened already happens next. */
   after(milliseconds: number, happen: () => void): void {
-    state.current.planned.push({ dueAt: clock.now() + milliseconds, happen });
+    state.current.planned.push({ dueAt: clock.now() + Math.max(milliseconds, 0), happen });
     state.current.planned.sort((one, other) => one.dueAt - other.dueAt);
     wakeForNext();
   },

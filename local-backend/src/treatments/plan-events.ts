@@ -29,6 +29,7 @@ export const planEvents: Record<string, PlanEvent> = {
   renew: {
     label: 'The next order is due',
     happen(kept) {
+      moveShipment(kept, 'delivered');
       if (kept.subscription) kept.subscription.periodEnd = clock.now();
       renewPlan(kept);
     },

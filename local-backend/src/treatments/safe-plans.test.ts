@@ -15,7 +15,7 @@ import { startRun, takeAnswer } from '../questionnaires/run';
 import { hearAssessment, review } from './clinician-review';
 import type { KeptPlan } from './kept-plans';
 import { planEvents } from './plan-events';
-import { acceptPlan, changePlan, clonePlan, createPlan } from './treatment-plans';
+import { acceptPlan, cancelPlan, changePlan, clonePlan, createPlan } from './treatment-plans';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
@@ -181,6 +181,20 @@ test.each<Case>([
     'charged charged',
   ],
   [
+    'is in doubt for two months after paying gets what was paid, and pays nothing more',
+    [reads, accepts, writes(HEART), after(60), no, after(20)],
+    'active',
+    1,
+    'charged',
+  ],
+  [
+    'cancels then gets the money back',
+    [reads, accepts, writes(HEART), after(60), () => cancelPlan(kept)],
+    'canceled',
+    0,
+    'refunded',
+  ],
+  [
     'says Yes in another visit gets no parcel before a No',
     [reads, accepts, saysYesElsewhere, after(31)],
     'active',
@@ -220,6 +234,16 @@ test.each<Case>([
   [
     'is well in the yearly questions goes on with the copy',
     [reads, accepts, after(5), answersYearly(['well', false, false, undefined]), copies, after(26)],
+    'active',
+    2,
+    'charged charged',
+  ],
+  [
+    'answers the yearly questions late pays for a whole month from then on',
+    [
+      ...[reads, accepts, happens('reassess'), after(50), answersYearly(['well', false, false, undefined]), copies],
+      after(29),
+    ],
     'active',
     2,
     'charged charged',

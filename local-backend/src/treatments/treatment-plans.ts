@@ -184,7 +184,7 @@ const isOverdue = ({ subscription }: KeptPlan) => subscription !== undefined && 
 /** The plan ends with the period that is paid. */
 export function cancelPlan(kept: KeptPlan): void {
   const subscription = runningSubscription(kept);
-  if (isOverdue(kept)) endPlan(kept, 'canceled');
+  if (isOverdue(kept)) stopPlan(kept, 'canceled');
   else subscription.endsWithPeriod = true;
 }
 
@@ -214,10 +214,10 @@ export const runningPlansOf = (caseId: string): KeptPlan[] =>
   treatmentPlans.current.filter((kept) => kept.plan.case_id === caseId && !isOver(kept));
 
 /** Nothing more is charged or sent. What was paid and isn't on its way yet goes back, and the sentence says so. */
-export function stopPlan(kept: KeptPlan): string | undefined {
+export function stopPlan(kept: KeptPlan, status: TreatmentPlan['status'] = 'rejected'): string | undefined {
   const { payment } = kept;
   const [order] = kept.orders;
-  endPlan(kept, 'rejected');
+  endPlan(kept, status);
   if (!order || hasLeft(order) || !payment?.amount) return undefined;
   kept.orders = kept.orders.slice(1);
   payment.outcome = 'refunded';
@@ -228,7 +228,7 @@ export function stopPlan(kept: KeptPlan): string | undefined {
 export function renewPlan(kept: KeptPlan): void {
   const { subscription } = kept;
   if (subscription?.status !== 'active') return;
-  if (subscription.endsWithPeriod) endPlan(kept, 'canceled');
+  if (subscription.endsWithPeriod) stopPlan(kept, 'canceled');
   else payDue(kept);
   if (isUnpaid(kept)) tell(kept, 'unpaid');
 }
@@ -342,13 +342,14 @@ function newPlan(status: TreatmentPlan['status']) {
 function keep(kept: KeptPlan): KeptPlan {
   treatmentPlans.current.push(kept);
   clock.after(Date.parse(kept.plan.expires_at) - clock.now(), () => {
-    if (!isOver(kept)) endPlan(kept, 'expired');
+    if (!isOver(kept)) stopPlan(kept, 'expired');
   });
   return kept;
 }
 
 function startPeriod(kept: KeptPlan): void {
-  const isPaid = takePayment(kept);
+  // What was paid and couldn't leave goes out now, in place of another order.
+  const isPaid = !kept.orders.every(hasLeft) || takePayment(kept);
   if (kept.subscription) kept.subscription.status = isPaid ? 'active' : 'past_due';
   kept.plan.payment_info = isPaid ? { status: 'success' } : { status: 'failure', reason: 'failed' };
   if (isPaid) beginPeriod(kept);
@@ -364,7 +365,7 @@ function takePayment(kept: KeptPlan): boolean {
   return kept.payment.outcome === 'charged';
 }
 
-/** Sends what has just been paid. */
+/** Sends what is paid. */
 function beginPeriod(kept: KeptPlan): void {
   const { subscription, items, coupons } = kept;
   if (!subscription) return;
@@ -377,7 +378,7 @@ function beginPeriod(kept: KeptPlan): void {
     estimated_shipping_date: toClinicDate(clock.now() + 2 * DAY),
     shipping_status: 'processing',
   };
-  kept.orders = [order, ...kept.orders];
+  kept.orders = [order, ...kept.orders.filter(hasLeft)];
   sendOff(kept);
   planNextPeriod(kept);
 }
