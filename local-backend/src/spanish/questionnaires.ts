@@ -86,6 +86,7 @@ export const questionnaires = {
   'How well does your treatment work?': '¿Qué tan bien funciona su tratamiento?',
   'Only sometimes': 'Solo a veces',
   'Hardly at all': 'Casi nada',
+  'I haven’t taken it yet': 'Todavía no lo he tomado',
 
   // Sleep and habits
   'Sleep and habits': 'Sueño y hábitos',

@@ -15,7 +15,7 @@ import { startRun, takeAnswer } from '../questionnaires/run';
 import { hearAssessment, review } from './clinician-review';
 import type { KeptPlan } from './kept-plans';
 import { planEvents } from './plan-events';
-import { acceptPlan, cancelPlan, changePlan, clonePlan, createPlan } from './treatment-plans';
+import { acceptPlan, cancelPlan, changePlan, clonePlan, createPlan, toRecord } from './treatment-plans';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
@@ -271,6 +271,16 @@ test.each<Case>([
   for (const step of steps) step();
   const paid = wallets.get('omar').ledger.map(({ outcome }) => outcome);
   expect([kept.plan.status, kept.orders.length, paid.join(' ')]).toEqual([status, parcels, ledger]);
+});
+
+test('the page of a plan in doubt asks for new answers until they have come', () => {
+  chat = createChat(omar(), { type: 'post_anamnestic', subject: 'erectile_dysfunction' });
+  for (const given of ['months', false, undefined]) answer(given);
+  const asked = [order, reads, accepts, writes(HEART), no].map((step) => {
+    step();
+    return toRecord(kept).action_required?.type;
+  });
+  expect(asked).toEqual([undefined, undefined, undefined, 'reassessment_required', undefined]);
 });
 
 test('a Yes before the order leads to a doctor in person, and not back to the order, unless it was a slip', () => {

@@ -131,6 +131,12 @@ export function clonePlan(account: Account, planId: string | undefined, status?:
   return copy;
 }
 
+/** As its member sees it. In doubt it waits for the question before a medicine, which the yearly questions ask, too. */
+export function toRecord(kept: KeptPlan): TreatmentPlan {
+  const isInDoubt = kept.plan.status === 'active' && chatOfPlan(kept)?.isDoubted;
+  return isInDoubt ? { action_required: { type: 'reassessment_required' }, ...kept.plan } : kept.plan;
+}
+
 export function planOf(account: Account, id: string | undefined): KeptPlan {
   const found = treatmentPlans.current.find((kept) => kept.ownerId === account.user._id && kept.plan.id === id);
   return found ?? refuse(404, 'plan_not_found');

@@ -9,7 +9,12 @@ export const edReassessment: Questionnaire = {
       id: 'effect',
       subtype: 'single-choice',
       content: 'How well does your treatment work?',
-      options: options({ well: 'Well', sometimes: 'Only sometimes', hardly: 'Hardly at all' }),
+      options: options({
+        well: 'Well',
+        sometimes: 'Only sometimes',
+        hardly: 'Hardly at all',
+        untaken: 'I haven’t taken it yet',
+      }),
     },
     ...safetySteps,
     thanks,

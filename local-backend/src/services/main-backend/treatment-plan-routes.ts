@@ -20,6 +20,7 @@ import {
   planOf,
   resumePlan,
   toInfo,
+  toRecord,
 } from '../../treatments/treatment-plans';
 
 /** Medication by subscription. */
@@ -28,7 +29,7 @@ export const treatmentPlanRoutes = new Hono<SignedIn>();
 treatmentPlanRoutes.get('/', (context) => {
   const { caseId } = context.req.query();
   const own = treatmentPlans.current.filter(({ ownerId }) => ownerId === context.var.account.user._id);
-  return context.json(own.map(({ plan }) => plan).filter((plan) => !caseId || plan.case_id === caseId));
+  return context.json(own.map(toRecord).filter((plan) => !caseId || plan.case_id === caseId));
 });
 
 treatmentPlanRoutes.post('/', async (context) => {
@@ -53,7 +54,7 @@ treatmentPlanRoutes.post('/clone', async (context) => {
   const { planId, status } = await readBody<{ planId: string } & TreatmentPlanChanges>(context);
   const copy = clonePlan(context.var.account, planId, status);
   if (copy.plan.status === 'pending') review(copy);
-  return context.json(copy.plan);
+  return context.json(toRecord(copy));
 });
 
 treatmentPlanRoutes.get('/:treatment/options', (context) => {
@@ -65,14 +66,14 @@ treatmentPlanRoutes.get('/:treatment/options', (context) => {
 treatmentPlanRoutes.put('/:id', async (context) => {
   const kept = planOf(context.var.account, context.req.param('id'));
   changePlan(kept, await readBody<TreatmentPlanChanges>(context));
-  return context.json(kept.plan);
+  return context.json(toRecord(kept));
 });
 
 for (const [action, act] of Object.entries({ accept: acceptPlan, cancel: cancelPlan, resume: resumePlan })) {
   treatmentPlanRoutes.post(`/:id/${action}`, (context) => {
     const kept = planOf(context.var.account, context.req.param('id'));
     act(kept);
-    return context.json(kept.plan);
+    return context.json(toRecord(kept));
   });
 }
 

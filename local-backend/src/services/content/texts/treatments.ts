@@ -107,8 +107,8 @@ export const treatmentTexts: Texts = {
     es: 'Un profesional está revisando su pedido',
   },
   'treatmentPlan.statusScreen.pending.message': {
-    en: 'We write in your chat as soon as it is approved.',
-    es: 'Le escribiremos en su chat en cuanto esté aprobado.',
+    en: 'We write in your chat as soon as it is approved, or if we have a question first.',
+    es: 'Le escribiremos en su chat en cuanto esté aprobado, o si antes tenemos una pregunta.',
   },
   'treatmentPlan.statusScreen.pending.buttonText': { en: 'What happens next', es: 'Qué sucede ahora' },
   'treatmentPlan.statusScreen.rejected.topMessage': {
