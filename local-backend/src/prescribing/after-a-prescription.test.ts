@@ -13,7 +13,7 @@ import type { ConditionCode } from '../interviews/conditions';
 import { owesForVisit } from '../payments/visit-payment';
 import { wallets } from '../payments/wallets';
 import { accountById } from '../people/accounts';
-import { addMeasurements, healthRecords, observe, removeEntry } from '../profile/health-records';
+import { addEntry, addMeasurements, healthRecords, observe, removeEntry } from '../profile/health-records';
 import { importHospitalRecords } from '../profile/medical-histories';
 import { addMedication, updateMedication } from '../profile/medications';
 import '../services';
@@ -201,6 +201,16 @@ test('a toothache in last month’s chat is no sore throat: she asks nothing, pr
   expect(said).toContain('That is what your answers showed then.');
   expect([timesAsked(), prescribedIn(chat), owesForVisit(chat)]).toEqual([0, [], false]);
   expect(chat.messages.at(-1)?.type).toBe('referral');
+});
+
+test('a visit that cost nothing because of an allergy brings no medicine when that is taken off the records', () => {
+  wallets.get('omar').paysForVisits = true;
+  comesWith('strep_throat');
+  addEntry(record(), 'Allergy', 'Penicillin', 'slip');
+  chatsNow();
+  removeEntry(record(), 'slip');
+  ends();
+  expect([timesAsked(), prescribedIn(chat), owesForVisit(chat)]).toEqual([0, [], false]);
 });
 
 test('a parent reads whose medicine is taken back and why, in Spanish too, and keeps their own', () => {

@@ -3,6 +3,7 @@ import { fill, type Line } from '../chats/wording';
 import { STAYS_TRUE_FOR } from '../conditions/found-conditions';
 import { clock } from '../core/clock';
 import { mayBePregnant } from '../people/members';
+import { lossListeners } from '../profile/health-records';
 import { entriesOnRecord } from './patient-on-record';
 
 interface Patient {
@@ -68,6 +69,13 @@ export function hearMedicineAnswer(chat: Chat, isClear: boolean): void {
   chat.isDoubted = undefined;
   for (const hear of answerListeners) hear(chat);
 }
+
+/** A No leaves out what the records know. Once that is gone, it has to be asked about, too. */
+lossListeners.add((memberId) => {
+  for (const chat of chats.current) {
+    if (chat.memberId === memberId && chat.medicineCheck?.isClear) chat.medicineCheck = undefined;
+  }
+});
 
 /** Hear of each chat in which the question was answered. */
 export const answerListeners = new Set<(chat: Chat) => void>();

@@ -6,7 +6,8 @@ import type { Said } from '../chats/say';
 import { told } from '../chats/wording';
 import { PLAN_ENDED, script } from '../clinician/lines';
 import { words } from '../clinician/sendable';
-import { refundVisit } from '../payments/visit-payment';
+import { clock } from '../core/clock';
+import { owesForVisit, refundVisit } from '../payments/visit-payment';
 import { recordListeners } from '../profile/health-records';
 import { medicationOf, treatmentPlans } from '../treatments/kept-plans';
 import { patientOf, runningPlansOf, stopPlan } from '../treatments/treatment-plans';
@@ -66,5 +67,16 @@ recordListeners.add((memberId) => {
     const said = takeBack(patient, (...medicine) => speaksAgainst(onRecord, ...medicine));
     const chat = chats.current.find(({ caseId }) => caseId === patient.caseId);
     if (chat && said.length) sayLive(chat, said);
+  }
+});
+
+/** A visit that costs nothing because a medicine is ruled out brings none, as after a Yes, whatever the records say by now. */
+recordListeners.add((memberId) => {
+  for (const chat of chats.current) {
+    const { clinicianVisit, talk } = chat;
+    const isLetIn = clinicianVisit?.phase === 'waiting_room' || clinicianVisit?.phase === 'with_clinician';
+    // Whoever is in danger is let in without a payment, too.
+    if (chat.memberId !== memberId || !isLetIn || talk?.hasToBegin || !owesForVisit(chat)) continue;
+    chat.medicineCheck = { isClear: false, at: clock.now() };
   }
 });

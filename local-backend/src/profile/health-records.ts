@@ -44,8 +44,11 @@ export const healthRecords = keptByOwner<HealthRecord>((memberId) => ({
   entries: [],
 }));
 
-/** Hear whose records have a new entry, answer or reading, however it came, and who got a new medicine. */
+/** Hear whose records have changed, however that came, and who got a new medicine. */
 export const recordListeners = new Set<(memberId: string) => void>();
+
+/** Hear first whose records lack an entry that they had. */
+export const lossListeners = new Set<(memberId: string) => void>();
 
 /** Members also enter what they have measured some days ago. */
 export function lastBloodPressure(memberId: string): { systolic: number; diastolic: number } | undefined {
@@ -82,6 +85,7 @@ export function observe(record: HealthRecord, observation: Observation): void {
 export function removeEntry(record: HealthRecord, instanceId: string): void {
   record.medications = record.medications.filter(({ instance_id }) => instance_id !== instanceId);
   for (const group of record.profile.items) group.items = group.items.filter((item) => !isEntry(item, instanceId));
+  noteLoss(record);
 }
 
 export function addEntry(record: HealthRecord, questionId: string, title: string, instanceId: string): void {
@@ -101,6 +105,11 @@ export function addMeasurements(record: HealthRecord, measurements: Measurement[
 
 export function noteNews({ memberId }: HealthRecord): void {
   for (const hear of recordListeners) hear(memberId);
+}
+
+export function noteLoss(record: HealthRecord): void {
+  for (const hear of lossListeners) hear(record.memberId);
+  noteNews(record);
 }
 
 export function findEntry({ profile }: HealthRecord, instanceId: string): FamilyInstance {

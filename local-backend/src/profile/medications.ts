@@ -2,7 +2,7 @@ import type { ChronicMedication, ProfileQuestion } from '#/wire/src/profile';
 import { knowledgeOf } from '../catalogue/drugs';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
-import { addEntry, findEntry, type HealthRecord, noteNews } from './health-records';
+import { addEntry, findEntry, type HealthRecord, noteLoss } from './health-records';
 
 export interface WrittenMedication extends Omit<ChronicMedication, 'year_of_start'> {
   year_of_start?: number | null;
@@ -33,9 +33,11 @@ export function updateMedication(record: HealthRecord, written: Partial<WrittenM
   const { instance_id: id = '', concept_id, concept_free_text, year_of_start: year } = written;
   const kept = record.medications.find(({ instance_id }) => instance_id === id) ?? refuse(404, 'medication_not_found');
   if (concept_id || concept_free_text) {
-    findEntry(record, id).title = titleOf(written);
+    const entry = findEntry(record, id);
+    const { title } = entry;
+    entry.title = titleOf(written);
     Object.assign(kept, { concept_id, concept_free_text });
-    noteNews(record);
+    if (entry.title !== title) noteLoss(record);
   }
   const answers = { start: year && { year }, dosage: written.dosage_and_regimen, comment: written.user_comment };
   for (const [key, answer] of Object.entries(answers)) {

@@ -10,7 +10,7 @@ import { wallets } from '../payments/wallets';
 import { accountById } from '../people/accounts';
 import { beginnings } from '../people/beginnings';
 import { checkIn, hearMedicineAnswer, medicineQuestion } from '../prescribing/medicine-check';
-import { addEntry, addMeasurements, healthRecords } from '../profile/health-records';
+import { addEntry, addMeasurements, healthRecords, removeEntry } from '../profile/health-records';
 import { startRun, takeAnswer } from '../questionnaires/run';
 import { hearAssessment, review } from './clinician-review';
 import type { KeptPlan } from './kept-plans';
@@ -281,6 +281,18 @@ test('the page of a plan in doubt asks for new answers until they have come', ()
     return toRecord(kept).action_required?.type;
   });
   expect(asked).toEqual([undefined, undefined, undefined, 'reassessment_required', undefined]);
+});
+
+test('a No leaves out what the records knew, and is asked for again once that is gone', () => {
+  addEntry(record(), MEDICATIONS, 'Nitroglycerin', 'former');
+  chat = createChat(omar(), { type: 'post_anamnestic', subject: 'erectile_dysfunction' });
+  for (const given of ['months', false, undefined]) answer(given);
+  removeEntry(record(), 'former');
+  const stages = [order, reads, no].map((step) => {
+    step();
+    return kept.plan.status;
+  });
+  expect(stages).toEqual(['pending', 'pending', 'approved']);
 });
 
 test('a Yes before the order leads to a doctor in person, and not back to the order, unless it was a slip', () => {
