@@ -55,7 +55,7 @@ function order(chat: Chat, plan: KeptCarePlan, condition: ConditionCode): void {
   }
   if (imaging) {
     const [, name, about] = examinations[imaging];
-    plan.imagings.push({ ...signedIn(chat, 'imaging'), name });
+    if (!plan.imagings.some((one) => one.name === name)) plan.imagings.push({ ...signedIn(chat, 'imaging'), name });
     orders.push({ subject: `Book the ${lowerFirst(name)}`, details: about, tags: ['Tests'] });
   }
   if (specialist) referTo(chat, specialist, profile.more);
