@@ -43,7 +43,7 @@ export function clinicianTool() {
             const nameOf = (ownerId) => people.find(({ id }) => id === ownerId)?.name ?? ownerId;
             const open = chats.filter(({ visitType, status }) => visitType === 'virtual_doctor' && status in states);
             // Once the chosen chat is over, the next press must not reach another.
-            const isOver = chat.value && !open.some(({ id }) => id === chat.value);
+            const isOver = chat.options.length > 0 && !open.some(({ id }) => id === chat.value);
             const options = open.map(({ id, title, ownerId, status }) =>
               new Option(title + ' (' + nameOf(ownerId) + ', ' + states[status] + ')', id, false, id === chat.value));
             chat.replaceChildren(...(isOver ? [new Option('Choose a chat', '', false, true)] : []), ...options);
