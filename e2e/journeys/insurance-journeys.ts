@@ -90,6 +90,33 @@ async function hasNoInsurance(person: Person): Promise<void> {
   );
 }
 
+/** At a partner, where the chat asks for it: the visit costs what the insurance leaves. */
+async function givesInsuranceInChat(person: Person): Promise<void> {
+  await holdsToCamera(person, CARD);
+  await person.backend.post('people/ana/pays-for-visits');
+  await isAskedForInsurance(person);
+  await person.sees('No insurance on file here pays for visits');
+  await person.picture('asked');
+  await person.presses('Add the insurance');
+  await photographs(person, 'Upload front');
+  await photographs(person, 'Upload back');
+  await person.presses('Continue');
+  await entersInsurance(person, 'Harbor Health', 'HH 204 771');
+  await person.sees('You’re covered');
+  await person.presses('Continue');
+  await person.sees('Review your cart');
+  await person.picture('price');
+  await person.presses('Continue');
+  await person.presses('Confirm');
+  await person.sees('A clinician will be with you soon.');
+  await person.picture('paid');
+  const charges: Array<{ outcome: string; amount: number }> = await person.backend.get('payments/ana/ledger');
+  assert.deepEqual(
+    charges.map(({ outcome, amount }) => `${outcome} ${amount}`),
+    ['held 3500'],
+  );
+}
+
 /** In the registration for a visit, of which all else is done. One hospital's edition asks new patients more. */
 async function registersInsurance(person: Person): Promise<void> {
   const visit = { visitType: 'virtual_doctor', status: 'in_progress' };
@@ -144,5 +171,6 @@ async function hasOnlyInsuranceLeft({ backend }: Person, parent: string): Promis
 export const insuranceJourneys: Journey[] = [
   { name: 'insurance', walk: givesInsurance },
   { name: 'insurance-none', walk: hasNoInsurance },
+  { name: 'insurance-in-chat', edition: 'pravel', walk: givesInsuranceInChat },
   { name: 'insurance-in-registration', edition: 'wendril', walk: rightToLeft(registersInsurance) },
 ];

@@ -11,7 +11,7 @@ import type { Phase } from '../chats/visit';
 import { told } from '../chats/wording';
 import { noteSeen } from '../conditions/found-conditions';
 import { clock } from '../core/clock';
-import { insuranceRequest, takeInsuranceAnswer } from '../payments/insurance-request';
+import { insuranceRequest, owesInsurance, takeInsuranceAnswer } from '../payments/insurance-request';
 import { receiptsIn } from '../payments/receipt';
 import { owesForVisit, refundVisit, settleVisit } from '../payments/visit-payment';
 import { hearDoubt } from '../prescribing/medicine-check';
@@ -30,6 +30,7 @@ import { careTeamReplyTo, instead, type Press, replyIn, waitsForCheck } from './
 import { advice, note, put, type Sendable, sourceOf, words } from './sendable';
 import { sendables } from './sendables';
 import { dangerQuestion } from './sendables/danger-question';
+import { insuranceQuestion } from './sendables/insurance-question';
 import { medicineCheck } from './sendables/medicine-check';
 import { paymentPage } from './sendables/payment-page';
 import { pharmacyRequest } from './sendables/pharmacy-request';
@@ -94,16 +95,20 @@ export function takeAction(chat: Chat, { key, type, answers }: Record<string, un
 function goOnOncePaid(chat: Chat): void {
   const { hasOverlay, replacesBooked, meanwhile } = visitOf(chat);
   if (owesForVisit(chat)) {
-    // The generic footer can't ask for a payment: there a page in the chat does. It can't ask for an insurance either.
     if (!hasOverlay || !meanwhile.opensCheckout) return;
     meanwhile.opensCheckout = undefined;
-    takeInsuranceAnswer(chat);
-    sayLive(chat, instead(chat, put(paymentPage, chat), [paymentPage]));
+    sayLive(chat, askInChat(chat));
     return;
   }
   if (replacesBooked) takeBookedVisit(chat);
   enter(chat, 'waiting_room');
   goOn(chat);
+}
+
+/** The generic footer can't ask for a payment, nor for the insurance that decides on the price: there the chat does. */
+function askInChat(chat: Chat): Said[] {
+  const question = owesInsurance(chat) ? insuranceQuestion : paymentPage;
+  return instead(chat, put(question, chat), [question]);
 }
 
 /** It takes place now when the member has checked in to it, and else another one does. */
@@ -164,7 +169,10 @@ function followAnswer(chat: Chat, press: Press): Said[] {
   const wasOver = chat.status === 'closed';
   const isFalseAlarm = press.question === dangerQuestion && press.answer.data?.value === false;
   if (isFalseAlarm && isOnlyThereForDanger(chat)) return leaveUntilPaid(chat);
-  if (press.question === paymentPage && visitOf(chat).phase !== 'with_clinician') return hearOfPayment(chat, press);
+  const isTalking = visitOf(chat).phase === 'with_clinician' || visitOf(chat).phase === 'care_team';
+  if (!isTalking && (press.question === paymentPage || press.question === insuranceQuestion)) {
+    return hearOfPayment(chat, press);
+  }
   const said = [...receiptsIn(chat), ...spoken(chat, replyIn(chat, press))];
   // Once the visit is over, the question before a medicine still decides what stands in the care plan.
   if (!wasOver || press.question !== medicineCheck) return said;
@@ -173,12 +181,13 @@ function followAnswer(chat: Chat, press: Press): Said[] {
   return [...said, ...plan, ...askForPharmacy(chat, plan), ...(refund ? [words(refund)] : [])];
 }
 
-/** Whoever pays wants to see her, wherever they had gone meanwhile. */
-function hearOfPayment(chat: Chat, { answer }: Press): Said[] {
-  const said = [...receiptsIn(chat), ...(paymentPage.hear?.(chat, answer) ?? [])];
+/** Whoever pays, or says how they are insured, wants to see her, wherever they had gone meanwhile. */
+function hearOfPayment(chat: Chat, { question, answer }: Press): Said[] {
+  const said = [...receiptsIn(chat), ...(question.hear?.(chat, answer) ?? [])];
+  if (question === insuranceQuestion) takeInsuranceAnswer(chat);
   enter(chat, 'payment');
   goOn(chat);
-  return said;
+  return question === insuranceQuestion && owesForVisit(chat) ? [...said, ...askInChat(chat)] : said;
 }
 
 /** The visit itself is still to be paid. */

@@ -103,7 +103,7 @@ export const CARE_TEAM = {
   insured: (price: string) =>
     `Your insurance is on file, and a visit here comes to ${price}. What else it covers, your insurer can tell: the number is on your insurance card.`,
   uninsured: (price: string) =>
-    `No insurance is on file here, so a visit costs ${price}. Your insurer can tell whether it pays that back: the number is on your insurance card.`,
+    `No insurance on file here pays for visits, so a visit costs ${price}. You can add one now.`,
   unpaid: 'You haven’t paid anything with us so far.',
 };
 

@@ -3,6 +3,7 @@ import { bloodPressureForm } from './sendables/blood-pressure-form';
 import { careTeamMenu } from './sendables/care-team-menu';
 import { dangerQuestion } from './sendables/danger-question';
 import { finding } from './sendables/finding';
+import { insuranceQuestion } from './sendables/insurance-question';
 import { medicineCheck } from './sendables/medicine-check';
 import { paymentPage } from './sendables/payment-page';
 import { pharmacyRequest } from './sendables/pharmacy-request';
@@ -22,6 +23,7 @@ export const sendables: Sendable[] = [
   finding,
   medicineCheck,
   dangerQuestion,
+  insuranceQuestion,
   paymentPage,
   pharmacyRequest,
   refillOffer,

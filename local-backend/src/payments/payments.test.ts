@@ -17,6 +17,7 @@ import { bookCaseVisit, freeTimes } from '../visits/case-visits';
 import { clinicians } from '../visits/clinicians';
 import { checkIn } from '../visits/visit-course';
 import { issueCardToken } from './cards';
+import { applyVoucher } from './employer-plans';
 import { insuranceWanted } from './insurance-request';
 import { createInvoice, payInvoice } from './invoices';
 import { receiptsIn } from './receipt';
@@ -225,6 +226,29 @@ test.each<[string, InsuranceStatus | undefined, boolean]>([
     expect(visitOf(chat).phase).toBe('waiting_room');
   },
 );
+
+test.each<[string, InsuranceStatus | undefined, string]>([
+  ['one that pays', 'active', 'a visit here comes to about $25.'],
+  ['none', undefined, 'Without insurance, a visit costs $35.'],
+])('where the footer can’t ask, the chat asks for the insurance before the payment: %s', (_, status, told) => {
+  wallets.get('ana').paysForVisits = true;
+  insuranceWanted.set('ana', true);
+  const chat = afterResults();
+  visitOf(chat).hasOverlay = true;
+  takeAction(chat, { key: 'chat_now' });
+  const { _id: question_id = '' } = chat.messages.at(-1)!;
+  insurances.set(chat.memberId, status && { status });
+  answerChat(accountById('ana')!, chat, { type: 'answer', data: { value: 'given' }, question_info: { question_id } });
+  const [said, page] = chat.messages.slice(-2);
+  expect([said?.data?.text, page?.type]).toEqual([expect.stringContaining(told), 'sdk_zelk_md_payments']);
+});
+
+test('nobody is asked for an insurance where nothing is left to pay', () => {
+  insuranceWanted.set('ana', true);
+  expect([owesForVisit(afterResults('renew_rx')), owesForVisit(afterResults())]).toEqual([false, true]);
+  applyVoucher('ana', { employerName: 'Harbor Books' });
+  expect(owesForVisit(afterResults())).toBe(false);
+});
 
 test('the receipt comes once, however often the clinician asks for the payment', async () => {
   wallets.get('ana').paysForVisits = true;

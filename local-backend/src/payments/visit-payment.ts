@@ -19,7 +19,10 @@ const QUESTIONS_INCLUDED = 3 * 24 * 60 * 60 * 1000;
 
 /** Whether a clinician may not see the member yet: at once, or at the time of a visit that is booked. */
 export function owesForVisit(chat: Chat, at = clock.now()): boolean {
-  return (owesInsurance(chat) || owesMoney(chat, at)) && !onlyRefers(chat, at);
+  const { ownerId } = chat;
+  const wallet = wallets.get(ownerId);
+  const pays = wallet.paysForVisits || owesInsurance(chat) || paysInsteadOfInsurance(chat);
+  return pays && !isMember(ownerId, at) && !isVisitPaid(wallet, chat, at) && !onlyRefers(chat, at);
 }
 
 /** Stands beside a visit that is still to come, unless there is nothing to pay for it. */
@@ -31,18 +34,15 @@ export function announcePrice(chat: Chat, at?: number): string | undefined {
 
 /** Stands beside the way to another visit in the chat: what it costs, or until when more questions cost nothing. */
 export function announceNextPrice(chat: Chat): string | undefined {
-  if (owesInsurance(chat)) return announcePrice(chat);
-  if (owesForVisit(chat)) return `Another visit costs ${visitPriceText(chat.memberId).toLowerCase()}.`;
+  if (owesForVisit(chat)) {
+    return owesInsurance(chat)
+      ? announcePrice(chat)
+      : `Another visit costs ${visitPriceText(chat.memberId).toLowerCase()}.`;
+  }
   const isIncluded = findVisitPayment(wallets.get(chat.ownerId), chat.id)?.coversUntil !== undefined;
   return isIncluded && !isMember(chat.ownerId)
     ? 'More questions cost nothing for three days after your visit.'
     : undefined;
-}
-
-function owesMoney(chat: Chat, at: number): boolean {
-  const wallet = wallets.get(chat.ownerId);
-  const pays = wallet.paysForVisits || paysInsteadOfInsurance(chat);
-  return pays && !isMember(chat.ownerId, at) && !isVisitPaid(wallet, chat, at);
 }
 
 /** What the chat's footer asks for. An insured visit has its own cart; everybody else chooses what to buy. */

@@ -66,8 +66,9 @@ export const clinician = {
   'You haven’t paid anything with us so far.': 'Hasta ahora no nos ha pagado nada.',
   'Your insurance is on file, and a visit here comes to {{price}}. What else it covers, your insurer can tell: the number is on your insurance card.':
     'Tenemos su seguro registrado, y una consulta aquí le sale en {{price}}. Su aseguradora le dice qué más cubre: el número está en su tarjeta del seguro.',
-  'No insurance is on file here, so a visit costs {{price}}. Your insurer can tell whether it pays that back: the number is on your insurance card.':
-    'Aquí no tenemos un seguro suyo, así que una consulta cuesta {{price}}. Su aseguradora le dice si se lo devuelve: el número está en su tarjeta del seguro.',
+  'No insurance on file here pays for visits, so a visit costs {{price}}. You can add one now.':
+    'Aquí no hay registrado un seguro que pague consultas, así que una consulta cuesta {{price}}. Puede agregar uno ahora.',
+  'Continue without insurance': 'Continuar sin seguro',
   'The visit ended at {{localTime}}': 'La consulta terminó · {{localTime}}',
   'How was your visit?': '¿Cómo fue su consulta?',
   Great: 'Muy bien',
@@ -379,12 +380,4 @@ export const clinician = {
     'Su medicamento se terminará pronto. Antes de resurtirlo, me gustaría saber cómo está.',
   'I have sent the prescription to your pharmacy. Get well soon!':
     'Envié la receta a su farmacia. ¡Que se mejore pronto!',
-
-  // To the parent of a patient
-  'Does {{name}} smoke or use tobacco?': '¿{{name}} fuma o usa tabaco?',
-  'How often does {{name}} drink alcohol?': '¿Con qué frecuencia bebe alcohol {{name}}?',
-  'I’d like to understand how {{name}} has been feeling lately.':
-    'Quisiera entender cómo se ha sentido {{name}} últimamente.',
-  '{{name}}’s symptoms have not eased as quickly as we would like. Most people still recover at home.':
-    'Los síntomas de {{name}} no han mejorado tan rápido como quisiéramos. Aun así, la mayoría de las personas se recuperan en casa.',
 };

@@ -7,6 +7,7 @@ import { announcePrice, isCovered, visitPriceText } from '../../payments/visit-p
 import { insurances, wallets } from '../../payments/wallets';
 import { CARE_TEAM } from '../lines';
 import { bloodPressureForm } from '../sendables/blood-pressure-form';
+import { insuranceQuestion } from '../sendables/insurance-question';
 import { pharmacyRequest } from '../sendables/pharmacy-request';
 import { videoCall } from '../sendables/video-call';
 import type { Topic } from './topic';
@@ -52,8 +53,8 @@ export const practicalTopics = {
   insurance: {
     question: 'What does my insurance cover?',
     answer({ chat: { memberId } }) {
-      const price = visitPriceText(memberId).toLowerCase();
-      return [(isCovered(insurances.get(memberId)?.status) ? CARE_TEAM.insured : CARE_TEAM.uninsured)(price)];
+      const isInsured = isCovered(insurances.get(memberId)?.status);
+      return isInsured ? [CARE_TEAM.insured(visitPriceText(memberId).toLowerCase())] : insuranceQuestion;
     },
   },
   sickNote: {

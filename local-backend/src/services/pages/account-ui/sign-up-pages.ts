@@ -1,11 +1,14 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
+import { PartnerType } from '#/wire/src/editions';
 import { newUserId } from '../../../core/new-id';
+import { insuranceWanted } from '../../../payments/insurance-request';
 import { wallets } from '../../../payments/wallets';
 import { accountByContact, accounts, createAccount } from '../../../people/accounts';
 import { associateEmail } from '../../../people/associate-contact';
 import { yearsSince } from '../../../people/members';
 import { TERMS_VERSION } from '../../../people/people';
+import { clientOf } from '../../../people/tokens';
 import { emailLink } from '../../identity/email-link';
 import { finish, readVisit, refusalOf, show, showError, type Visit } from './visit';
 
@@ -47,8 +50,9 @@ signUpPages.post('/:slug/sign-up', async (context) => {
   accounts.current.push(account);
   // The account exists, whether or not its address can be asked for a confirmation at this moment.
   await refusalOf(() => associateEmail(account, email, emailLink(context, 'assoc', email)));
-  // Nobody covers the visits of somebody new.
+  // Nobody covers the visits of somebody new, unless a partner's patient has an insurance that does.
   wallets.get(account.user._id).paysForVisits = true;
+  insuranceWanted.set(account.user._id, visit.edition.clientId !== clientOf(PartnerType.Zelk));
   return finish(visit, account.user._id, 'sign-up');
 });
 
