@@ -49,7 +49,9 @@ export function createChat(account: Account, body: Partial<NewCase>, partner?: P
   if (chat.type === ChatType.MedicalQuestionnaire) return openQuestionnaire(account, body, chat);
   const words = wordsSearched(account, body);
   // They stand in place of the entry that was pressed.
-  for (const message of body.messages ?? []) keepAnswer(chat, words ? { ...message, userSelection: words } : message);
+  for (const message of body.messages ?? []) {
+    keepAnswer(chat, words ? { ...message, contentful: { name: words } } : message);
+  }
   if (chat.type === ChatType.Knowledge) {
     for (const message of openKnowledgeChat()) addMessage(chat, message);
   } else if (!isConversation(chat)) {

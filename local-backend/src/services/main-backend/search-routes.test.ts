@@ -97,5 +97,7 @@ test.each([
   await send(HOSTED, { token, body: { filters: 'type:other' } });
   const chat = createChat(accountById('ana')!, { ...newCase, member_id: 'leo' });
   expect([openQuestion(sittingOf(chat)!)?.step.id, chat.title]).toEqual(['reason', 'My knee is sore']);
-  expect(JSON.stringify(chat.messages)).not.toContain('Another concern');
+  // The app shows its own message with the name that stands there.
+  const shown = chat.messages.flatMap(({ contentful }) => Object(contentful).name ?? []);
+  expect(shown).toEqual(newCase.messages ? ['My knee is sore'] : []);
 });
