@@ -8,8 +8,8 @@ import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { CardRecord, CardSource } from '#/wire/src/payments';
 import { getDefaultPaymentMethod, toCardRecord } from '../api/payments-api';
-import { PaymentMethodsScreenModelDefaultImplementation } from '../payment-methods/payment-methods-model';
 import { CARD_IS_VALID, getCardValidity } from './card-validity';
+import { PaymentMethodsScreenModelDefaultImplementation } from './payment-methods-model';
 
 const log = createLogger('payments/src/payment-methods/payment-method');
 
@@ -52,7 +52,7 @@ async function askForCard(): Promise<CardRecord | undefined> {
   const shown = await showUntilDone<CardRecord | undefined>(({ onDone, leave }) =>
     NavService.navigate(Routes.PaymentMethods, {
       model: new PaymentMethodsScreenModelDefaultImplementation({
-        onConfirm: (_, data) => onDone(data?.defaultPaymentMethod),
+        onConfirm: (_, data) => onDone(data.defaultPaymentMethod),
         onCancel: leave,
       }),
     }),

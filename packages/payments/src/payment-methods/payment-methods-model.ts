@@ -14,7 +14,6 @@ import {
   setDefaultPaymentMethod,
   toCardRecord,
 } from '../api/payments-api';
-import type { StepCallbacks } from '../checkout/checkout-data';
 import { ErrorModal } from '../error-modal';
 import { askToRemoveCard } from './ask-to-remove-card';
 
@@ -23,7 +22,10 @@ const log = createLogger('payments/src/payment-methods/payment-methods-model');
 /** No two of a member's cards are alike in both. */
 export type CardName = Pick<Card, 'brand' | 'last4'>;
 
-interface PaymentMethodsSettings extends StepCallbacks {
+interface PaymentMethodsSettings {
+  /** Both tell which step of a checkout this is. */
+  onConfirm: (step: CheckoutStep, data: { defaultPaymentMethod?: CardRecord }) => void;
+  onCancel: (step: CheckoutStep) => void;
   resolvedContent?: CheckoutContent;
   /** What confirming a card pays for the membership at once, in whole cents. A card that was added is then shown first. */
   due?: number;
