@@ -17,6 +17,7 @@ import { issueCardToken } from '../../../local-backend/src/payments/cards';
 import { addCard, type LedgerEntry, removeCard, wallets } from '../../../local-backend/src/payments/wallets';
 import { accountById } from '../../../local-backend/src/people/accounts';
 import { hearMedicineAnswer } from '../../../local-backend/src/prescribing/medicine-check';
+import { treatmentPlans } from '../../../local-backend/src/treatments/kept-plans';
 import { AddressPickerDefaultImpl } from './address/address-picker-model';
 import { placeLeftOrder } from './flow/plan-order';
 import { triggerWebflowForTreatmentPlan } from './plan/assessment';
@@ -256,6 +257,15 @@ describe('a running plan', () => {
     expect(screen.queryByText('We have your order')).toBeNull();
     await press(again);
     expect(await screen.findByText('We have your order')).toBeOnTheScreen();
+  });
+
+  test('whose order doesn’t tell where it goes offers no address that can’t be pressed', async () => {
+    const flow = await acceptedPlan();
+    for (const order of treatmentPlans.current.flatMap(({ orders }) => orders)) order.shipping_address = undefined;
+    await settle(() => NavService.back());
+    await settle(() => NavService.navigate(Routes.TreatmentPlanNavigation, flow));
+    await screen.findByLabelText(/^Ship to: 1 Main St/);
+    expect(screen.getAllByText('Ship to')).toHaveLength(1);
   });
 
   test('ships to the address that is shown', async () => {

@@ -203,10 +203,8 @@ export class TreatmentChoice {
       const preview = await api.fetchTreatmentPlanSummaryPreview(items, coupon);
       // An empty record would pass for a free treatment.
       if (typeof preview?.total !== 'number') throw new Error('The answer names no price');
-      const { items: rows } = createSummaryDataFromResponse(preview);
-      // A card can't be added here yet.
-      const summary = { items: rows.filter(({ type }) => type !== SummaryItemType.PAYMENT || preview.payment_method) };
-      if (isNewest()) runInAction(() => Object.assign(this, { summaryData: summary, summaryState: 'current' }));
+      const summaryData = createSummaryDataFromResponse(preview);
+      if (isNewest()) runInAction(() => Object.assign(this, { summaryData, summaryState: 'current' }));
       return true;
     } catch (error) {
       log.error('The price of a treatment was not loaded', error);

@@ -39,7 +39,7 @@ export interface SummaryItem {
   price?: Price;
   /** Shown struck through. */
   regularPriceText?: string;
-  /** In place of a price, or below it. */
+  /** In place of a price, or below it. Absent from the card and the address as long as nobody has chosen one. */
   rightText?: string;
   isRightTextSubtitle?: boolean;
 }
@@ -94,9 +94,9 @@ export function createSummaryDataFromResponse(
       {
         type: SummaryItemType.PAYMENT,
         text: read('treatmentPlan.summary.payWith'),
-        rightText: card
-          ? read('treatmentPlan.summary.card', '{{brand}} ending {{last4}}', { brand: card.brand, last4: card.last4 })
-          : read('common.add'),
+        rightText:
+          card &&
+          read('treatmentPlan.summary.card', '{{brand}} ending {{last4}}', { brand: card.brand, last4: card.last4 }),
       },
       ...createDeliveryItems(summary),
     ],
@@ -162,8 +162,7 @@ function createDeliveryItems({
   }
   if (shipping_address || shipsOn) {
     const text = read('treatmentPlan.summary.shipTo');
-    const rightText = shipping_address ? formatAddress(shipping_address) : read('common.add');
-    items.push({ type: SummaryItemType.ADDRESS, text, rightText });
+    items.push({ type: SummaryItemType.ADDRESS, text, rightText: shipping_address && formatAddress(shipping_address) });
   }
   return items;
 }

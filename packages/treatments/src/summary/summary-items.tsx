@@ -1,4 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { capitalizeFirstLetter } from '#/utils/src/text/capitalize-first-letter';
 import { Color, type ColorName } from '#/zelkui/src/color';
@@ -75,8 +77,12 @@ function PriceRow({
 }
 
 function RegularItem({ data, showPrice = true, perMonthDisplay = false, editableFields = [], onEditPress }: RowProps) {
-  const { type, text, subtext, price, regularPriceText, rightText, isRightTextSubtitle } = data;
+  const { type, text, subtext, price, regularPriceText, isRightTextSubtitle } = data;
   const isEditable = editableFields.includes(type);
+  const rightText =
+    data.rightText ?? (isEditable ? Container.getInstance(Ids.Content).getString('common.add') : undefined);
+  // What nobody has chosen yet shows only where it can be chosen.
+  if (!price && !rightText) return null;
   return (
     <View style={styles.row}>
       <View style={styles.label}>
