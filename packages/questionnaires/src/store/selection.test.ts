@@ -27,6 +27,11 @@ test.each<[QuestionnaireMessageSubType | undefined, SelectionEntry[], unknown]>(
   expect(convertPreviousAnswerToOption(undefined, question)).toEqual([]);
 });
 
+test('an earlier year or date that came in another form is asked afresh', () => {
+  expect(convertPreviousAnswerToOption('1984', { subtype: 'year-picker' })).toEqual([]);
+  expect(convertPreviousAnswerToOption({ year: 2024 }, { subtype: 'date-picker' })).toEqual([]);
+});
+
 test.each<readonly [string, boolean]>([
   ['10001', true],
   ['10001-1234', true],

@@ -45,7 +45,7 @@ const OPTION_OF_ANSWER = new Map<unknown, number>([
   [-1, 2],
 ]);
 
-/** The selection that an earlier answer stands for. Texts, numbers, pharmacies and photos are asked afresh. */
+/** The selection that an earlier answer stands for. Texts, numbers, pharmacies, photos and half a date are asked afresh. */
 export function convertPreviousAnswerToOption(answer: unknown, question: QuestionnaireQuestion): SelectionEntry[] {
   if (answer === undefined || answer === null) return [];
   const part = (name: string) => Number(fieldsOf(answer)[name]);
@@ -56,9 +56,11 @@ export function convertPreviousAnswerToOption(answer: unknown, question: Questio
       return option ? [option] : [];
     }
     case Subtype.YEAR_PICKER:
-      return [yearEntry(part('year'))];
-    case Subtype.DATE_PICKER:
-      return [dateEntry({ month: part('month'), day: part('day'), year: part('year') })];
+      return part('year') ? [yearEntry(part('year'))] : [];
+    case Subtype.DATE_PICKER: {
+      const date = { month: part('month'), day: part('day'), year: part('year') };
+      return date.month && date.day && date.year ? [dateEntry(date)] : [];
+    }
     case Subtype.SINGLE_CHOICE:
       return [optionOf(String(answer), question)];
     case Subtype.MULTIPLE_CHOICE:
