@@ -18,8 +18,8 @@ export function reportFailedCheckIn(error: unknown, retry: () => unknown): void 
   const content = Container.getInstance(Ids.Content);
   const { title, body } = getRefusal(error);
   show(
-    String(fieldsOf(title).value || content.getString('scheduler.v2.error.failed.to.check-in.title')),
-    String(fieldsOf(body).value || content.getString('scheduler.v2.error.failed.to.check-in.body')),
+    String(fieldsOf(title).value || content.getString('scheduler.v2.error.failed.to.check-in.title', '')),
+    String(fieldsOf(body).value || content.getString('scheduler.v2.error.failed.to.check-in.body', '')),
     retry,
   );
 }
