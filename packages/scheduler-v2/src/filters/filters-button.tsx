@@ -15,9 +15,7 @@ import type { SchedulerFilters } from '../slots/free-times';
 export function FiltersButton({ filters, onPress }: { filters: SchedulerFilters; onPress: () => void }) {
   const theme = useTheme();
   const title = Container.getInstance(Ids.Content).getString('scheduler.v2.filters.title', 'Filters');
-  const changed = Object.values<SchedulerFilters['language']>({ ...filters }).filter(
-    (filter) => filter.selected !== filter.default,
-  ).length;
+  const changed = Object.values({ ...filters }).filter((filter) => filter.selected !== filter.default).length;
   return (
     <Touchable accessibilityRole="button" style={styles.button} onPress={onPress}>
       <Text typo={Typography.ButtonLabel}>{changed > 0 ? `${title} (${changed})` : title}</Text>
