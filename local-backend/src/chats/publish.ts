@@ -7,7 +7,7 @@ import { translatorFor } from '../spanish/translator';
 import { manner } from '../terse/manner';
 import { tersely } from '../terse/tersely';
 import { addMessage, type Chat } from './chat';
-import { toReply } from './reply';
+import { toReply } from './chat-reply';
 import type { Said } from './say';
 
 /** Adds messages that no answer asked for, and sends them live with the state that the chat is in now. */

@@ -5,7 +5,7 @@ import { speak } from './doctor-service';
 import { words } from './sendable';
 
 /** Once for each visit, and at its time. Whom the clinician asks to check in may have none that is booked. */
-export function checkIn(chat: Chat): void {
+export function checkInToChat(chat: Chat): void {
   if (chat.visitAt) refuseUnlessItsTime(chat.visitAt * 1000);
   if (chat.isCheckedIn) {
     refuse(409, 'already_checked_in', {

@@ -14,9 +14,9 @@ import { inSpanish } from '../spanish/in-spanish';
 import { mapTexts } from '../spanish/map-texts';
 import { appointments } from '../visits/appointments';
 import { cancelCaseVisit } from '../visits/case-visits';
-import { cancelVisit, checkIn as checkInToVisit } from '../visits/visit-course';
+import { cancelVisit, checkInToVisit } from '../visits/visit-course';
 import { GOODBYE } from './answers/topics';
-import { checkIn } from './check-in';
+import { checkInToChat } from './check-in';
 import { takeAction, writeAsTyped } from './doctor-service';
 import { footerOf } from './footers';
 import * as lines from './lines';
@@ -89,13 +89,13 @@ test('whose visit was cancelled before its chat was opened waits for nobody ther
 test('a check-in counts for its own visit, at its own time', () => {
   const minutes = (count: number) => clock.now() / 1000 + count * 60;
   chat.visitAt = minutes(60);
-  expect(() => checkIn(chat)).toThrow();
-  expect(() => checkIn({ ...chat, visitAt: minutes(-20) })).toThrow();
+  expect(() => checkInToChat(chat)).toThrow();
+  expect(() => checkInToChat({ ...chat, visitAt: minutes(-20) })).toThrow();
   expect(footerOf(chat).triage_menu?.check_in).toBe(false);
   chat.visitAt = minutes(10);
   expect(footerOf(chat).triage_menu?.check_in).toBe(true);
-  checkIn(chat);
-  expect(() => checkIn(chat)).toThrow();
+  checkInToChat(chat);
+  expect(() => checkInToChat(chat)).toThrow();
 });
 
 test('whose visit is cancelled while they wait for it can have another', () => {

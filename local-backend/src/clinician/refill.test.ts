@@ -3,7 +3,7 @@ import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { send } from '../core/test-client';
 import { issuePair } from '../people/tokens';
-import { MEDICINE_CHECK } from '../questionnaires/medicine-check';
+import { MEDICINE_CHECK } from '../questionnaires/medicine-check-step';
 import { anxietyItems, depressionItems } from '../questionnaires/mood-items';
 
 const ROUTES = 'main/api/v2/questionnaires';

@@ -5,7 +5,7 @@ import { decideOn } from '../prescribing/decide-on';
 import { checkIn, hearMedicineAnswer } from '../prescribing/medicine-check';
 import { pharmacyOf } from '../prescribing/own-pharmacies';
 import { patientOnRecord } from '../prescribing/patient-on-record';
-import { MEDICINE_CHECK } from '../questionnaires/medicine-check';
+import { MEDICINE_CHECK } from '../questionnaires/medicine-check-step';
 import { needsCare } from '../questionnaires/mood-results';
 import type { Run } from '../questionnaires/run';
 import { HELP } from '../safety/dangers';

@@ -1,7 +1,7 @@
 import { type AnswerBody, type ChatReply, ChatType, type ServerMessage, type SyncInfo } from '#/wire/src/chat';
 import { addMessage, type Chat, isConversation } from '../chats/chat';
+import { toReply } from '../chats/chat-reply';
 import { publish } from '../chats/publish';
-import { toReply } from '../chats/reply';
 import { hearMember, reviewSoon, takesUpAgain } from '../clinician/doctor-service';
 import { refuse } from '../core/refuse';
 import { recall } from '../interviews/interviewer';

@@ -8,7 +8,7 @@ import type {
 } from '#/wire/src/chat';
 import { careByReason } from '../catalogue/cares';
 import { type Chat, isConversation, unreadMessages } from '../chats/chat';
-import { toActions } from '../chats/reply';
+import { toActions } from '../chats/chat-reply';
 import { COVID_RESULT, completionOf, recall } from '../interviews/interviewer';
 import { peopleAlike } from '../interviews/results/likely-conditions';
 import { sittingOf } from '../interviews/sitting';

@@ -4,7 +4,7 @@ import { knownAs } from '../catalogue/known-as';
 import { MAY_BE_PREGNANT } from './interviewer';
 import { severalChoices, yesNo } from './questions/choices';
 import { ownWords } from './questions/inputs';
-import { medicineCheck } from './questions/medicine-check';
+import { medicineCheckQuestion } from './questions/medicine-check-question';
 import { prescriptionDetails, renewalCheckout } from './questions/prescriptions';
 import { type Fact, factValue, type Script, type Step, tells } from './script';
 
@@ -163,7 +163,7 @@ export const renewal: Script = {
     {
       id: 'check',
       unless: [TALKS_FIRST],
-      question: medicineCheck(({ facts }) => renewedIn(facts).map(({ rx_name }) => rx_name)),
+      question: medicineCheckQuestion(({ facts }) => renewedIn(facts).map(({ rx_name }) => rx_name)),
       saves: 'medicineCheck',
     },
     {

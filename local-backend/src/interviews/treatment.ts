@@ -2,7 +2,7 @@ import { ChatContentModalSubtypes } from '#/wire/src/messages/chat-content-modal
 import { modal, pageToRead } from './pages';
 import { promise } from './promise';
 import { buttons, wayOut } from './questions/choices';
-import { medicineCheck } from './questions/medicine-check';
+import { medicineCheckQuestion } from './questions/medicine-check-question';
 import { factValue, type Script, tells } from './script';
 
 /** Known once the member has chosen a treatment outside the chat. */
@@ -41,7 +41,7 @@ export const treatment: Script = {
         years: 'More than a year',
       }),
     },
-    { id: 'check', question: medicineCheck(), saves: 'medicineCheck' },
+    { id: 'check', question: medicineCheckQuestion(), saves: 'medicineCheck' },
     {
       id: 'in_person',
       when: ['check:yes'],

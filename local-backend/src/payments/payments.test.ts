@@ -15,7 +15,7 @@ import { issuePair } from '../people/tokens';
 import { appointments } from '../visits/appointments';
 import { bookCaseVisit, freeTimes } from '../visits/case-visits';
 import { clinicians } from '../visits/clinicians';
-import { checkIn } from '../visits/visit-course';
+import { checkInToVisit } from '../visits/visit-course';
 import { issueCardToken } from './cards';
 import { applyVoucher } from './employer-plans';
 import { insuranceWanted } from './insurance-request';
@@ -460,7 +460,7 @@ describe('what a visit brings was paid for', () => {
     clock.advance(time!.startTime * 1000 - clock.now());
     const visit = appointments.current.at(-1)!;
     const join = () => {
-      checkIn(visit, chat);
+      checkInToVisit(visit, chat);
       const pages = chat.messages.filter(({ type }) => type === 'sdk_zelk_md_payments');
       const left = pages.filter(
         ({ _id }) => !chat.messages.some(({ question_info }) => question_info?.question_id === _id),

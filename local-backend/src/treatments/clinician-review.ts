@@ -11,7 +11,7 @@ import { answerListeners, hearMedicineAnswer } from '../prescribing/medicine-che
 import { patientOnRecord } from '../prescribing/patient-on-record';
 import { speaksAgainst } from '../prescribing/prescription-for';
 import { takeBack } from '../prescribing/take-back';
-import { MEDICINE_CHECK } from '../questionnaires/medicine-check';
+import { MEDICINE_CHECK } from '../questionnaires/medicine-check-step';
 import { questionnaireOf, type Run } from '../questionnaires/run';
 import { type KeptPlan, medicationOf, treatmentPlans } from './kept-plans';
 import { chatOfPlan, decidePlan, endPlan, followObstacles, goOn, patientOf, runningPlansOf } from './treatment-plans';

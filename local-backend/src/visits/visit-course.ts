@@ -53,7 +53,7 @@ export function cancelVisit(visit: KeptAppointment): void {
  * The visit's chat becomes its waiting room: the details are checked, the queue moves on, and the clinician comes. A booked time
  * that is still to be paid stays booked until then, and so its member finds it again.
  */
-export function checkIn({ record }: KeptAppointment, chat: Chat | undefined): void {
+export function checkInToVisit({ record }: KeptAppointment, chat: Chat | undefined): void {
   if (record.status === 'checked-in') return;
   if (record.status !== 'booked') {
     refuse(409, 'not_booked', {

@@ -1,4 +1,4 @@
-import { MEDICINE_CHECK, medicineCheck } from '../medicine-check';
+import { MEDICINE_CHECK, medicineCheckStep } from '../medicine-check-step';
 import { page, picture, type Questionnaire, type Step, thanks, yesNo } from '../questionnaire';
 
 /** Either of these rules the treatment out. */
@@ -14,7 +14,7 @@ export const safetySteps: Step[] = [
     },
     { askIf: ({ chest_pain }) => chest_pain === true, isLast: true },
   ),
-  medicineCheck,
+  medicineCheckStep,
   page(
     'not_safe',
     {

@@ -1,4 +1,4 @@
-import { MEDICINE_CHECK, medicineCheck } from '../medicine-check';
+import { MEDICINE_CHECK, medicineCheckStep } from '../medicine-check-step';
 import { anxietyItems, crisisPage, depressionItems } from '../mood-items';
 import type { Questionnaire } from '../questionnaire';
 
@@ -6,7 +6,7 @@ export const moodReassessment: Questionnaire = {
   type: 'bh_reassessment',
   isForAdults: true,
   steps: [
-    medicineCheck,
+    medicineCheckStep,
     {
       id: 'trouble',
       subtype: 'free-text',

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { type Slot, VisitExtension } from '#/wire/src/visits';
 import { type Chat, chatOf, chatOfCase, isConversation } from '../../chats/chat';
-import { checkIn as checkInToChat } from '../../clinician/check-in';
+import { checkInToChat } from '../../clinician/check-in';
 import { takeAction } from '../../clinician/doctor-service';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
@@ -12,7 +12,7 @@ import { appointmentOf } from '../../visits/appointments';
 import { bookCaseVisit, cancelCaseVisit } from '../../visits/case-visits';
 import { extension } from '../../visits/extensions';
 import { findFreeSlots } from '../../visits/free-slots';
-import { bookVisit, cancelVisit, checkIn } from '../../visits/visit-course';
+import { bookVisit, cancelVisit, checkInToVisit } from '../../visits/visit-course';
 
 /** Visits as a chat books them. */
 export const schedulerRoutes = new Hono<SignedIn>();
@@ -62,7 +62,7 @@ schedulerRoutes.post('/:appointmentId/intake-check-in', async (context) => {
   const { account } = context.var;
   const visit = appointmentOf(account.user._id, context.req.param('appointmentId'));
   const chat = chatBehind(account, (await readBody<{ case_id: string }>(context)).case_id);
-  checkIn(visit, chat);
+  checkInToVisit(visit, chat);
   return context.json({ chat_id: chat?.id });
 });
 

@@ -4,7 +4,7 @@ import { type Interview, type Question, text } from '../script';
 import { yesNo } from './choices';
 
 /** The question before a medicine, to somebody who `takes` this already. The value is "yes" or "no". */
-export function medicineCheck(takes: (interview: Interview) => string[] = () => []): Question {
+export function medicineCheckQuestion(takes: (interview: Interview) => string[] = () => []): Question {
   return {
     ...yesNo(''),
     ask: (interview) => [

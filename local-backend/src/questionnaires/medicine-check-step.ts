@@ -6,7 +6,7 @@ import { type Step, yesNo } from './questionnaire';
 /** The id of the question before a medicine. */
 export const MEDICINE_CHECK = 'medicine_check';
 
-export const medicineCheck: Step = yesNo(MEDICINE_CHECK, '', {
+export const medicineCheckStep: Step = yesNo(MEDICINE_CHECK, '', {
   contentFor(chat) {
     const patient = patientIn(chat);
     return patient && medicineQuestion(patient, [...taken(chat), ...(chat.refillDue ? [chat.refillDue] : [])]);
