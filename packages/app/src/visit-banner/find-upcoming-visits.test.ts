@@ -11,16 +11,18 @@ const chat = (_id: string, inMinutes?: number, more: Partial<ChatRecord> = {}): 
 const found = (chats: ChatRecord[], memberId?: string) =>
   findUpcomingVisits(chats, NOW, memberId).map(({ chatId }) => chatId);
 
-test('the visits that lie ahead are listed, the earliest first, and for a day also one whose time has passed', () => {
+test('the next visits are listed, the earliest first; one that was missed stays for a day, and takes no room from them', () => {
   const chats = [
     chat('later', 90),
+    chat('due', -5),
     chat('none'),
     chat('late', -45),
     chat('joined', -5, { zelkmdStatus: 'in_progress' }),
     chat('over', -25 * 60),
     chat('hidden', 5, { isHidden: true }),
   ];
-  expect(found(chats)).toEqual(['late', 'later']);
+  expect(found(chats)).toEqual(['due', 'later', 'late']);
+  expect(found([...chats, chat('last', 120)])).toEqual(['due', 'later', 'last']);
 });
 
 test('on a child’s profile are the child’s, and those of others whose time has come', () => {

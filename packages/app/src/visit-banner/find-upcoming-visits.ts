@@ -14,7 +14,7 @@ const SHOWN = 3;
 const KEPT = 24 * 60 * 60 * 1000;
 
 /**
- * The next ones of the whole family, or of one member: the earliest first, each until a day after its time has passed.
+ * The next ones of the whole family, or of one member, the earliest first. One that was missed stays for a day, after those.
  * A visit whose time has come is listed on every member's profile.
  */
 export function findUpcomingVisits(
@@ -22,6 +22,7 @@ export function findUpcomingVisits(
   now: number,
   memberId?: string,
 ): UpcomingVisit[] {
+  const isMissed = ({ start }: UpcomingVisit) => getVisitTime(start, now) === 'passed';
   const concerns = (chat: ChatRecord, start: Date) =>
     !memberId || chat.memberId === memberId || getVisitTime(start, now) !== 'ahead';
   return chats
@@ -33,6 +34,7 @@ export function findUpcomingVisits(
         : [];
     })
     .sort((one, other) => Number(one.start) - Number(other.start))
+    .sort((one, other) => Number(isMissed(one)) - Number(isMissed(other)))
     .slice(0, SHOWN);
 }
 

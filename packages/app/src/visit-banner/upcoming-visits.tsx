@@ -61,18 +61,16 @@ export const UpcomingVisits = observer(function UpcomingVisits({
     onLoad?.(load);
   });
   const { activeMember, isActiveMainMember, mainMember } = memberProvider;
-  const isOthers = ({ memberId = mainMember?.id }: { memberId?: string }) =>
-    !!activeMember && memberId !== activeMember.id;
+  const isOthers = ({ memberId = mainMember?.id }: ChatRecord) => !!activeMember && memberId !== activeMember.id;
   // Where nobody can switch profiles, a link may still have made a child the active member.
   const isFamilys = !isOthersOnly && (isActiveMainMember || !canSwitchProfiles());
+  const all = Object.values(chats).filter((chat) => chat !== undefined);
+  const others = all.filter(isOthers);
   const visits = findUpcomingVisits(
-    Object.values(chats),
+    isOthersOnly ? others : all,
     serviceNow(),
     isFamilys ? undefined : activeMember?.id,
-  ).filter((visit) => !isOthersOnly || isOthers(visit));
-  const others = Object.values(chats)
-    .filter((chat) => chat !== undefined)
-    .filter(isOthers);
+  );
   const live = findLiveVisits(others);
   const isShown = (chat: ChatRecord) =>
     !hidesPastVisits(memberProvider.getMemberById(chat.memberId ?? '')) || !isPrivate(chat, serviceNow());
