@@ -4,15 +4,14 @@ import { inPlainLetters, OF_ANY_ILLNESS, searchAsTyped, suggestFor } from './sea
 
 /** By name while somebody types, and else by what their sentence may be about: at home and in an interview alike. */
 export function findReasons(reasons: ReasonForCare[], typed = ''): ReasonForCare[] {
-  const known = reasons.map((reason) =>
-    isRefill(reason) ? { ...reason, alsoKnownAs: `${reason.alsoKnownAs} ${MEDICINES}` } : reason,
-  );
-  const named = searchAsTyped(known, typed);
-  const found = named.length ? named : reasonsIn(known, typed);
+  const named = searchAsTyped(reasons, typed);
+  const found = named.length ? named : reasonsIn(reasons, typed);
   const [medication] = suggestFor(drugs, typed);
   // A medicine that was typed stands in the result, "Prescription refill: Lisinopril", and isn't asked for again.
   return found.map((reason) =>
-    medication && isRefill(reason) ? { ...reason, name: `${reason.name}: ${medication.name}` } : reason,
+    medication && reason.code === 'prescription_refill'
+      ? { ...reason, name: `${reason.name}: ${medication.name}` }
+      : reason,
   );
 }
 
@@ -22,8 +21,3 @@ function reasonsIn(reasons: ReasonForCare[], words: string): ReasonForCare[] {
 }
 
 const MOST_SUGGESTED = 4;
-
-const isRefill = ({ code }: ReasonForCare) => code === 'prescription_refill';
-
-/** The name of one is most often typed into a search by somebody who needs more of it. */
-const MEDICINES = drugs.map(({ name, alsoKnownAs }) => `${name} ${alsoKnownAs}`).join(' ');

@@ -1,5 +1,6 @@
 import type { IntentType } from '#/wire/src/search';
 import { soundsDangerous } from '../safety/dangers';
+import { drugs } from './drugs';
 
 export interface ReasonForCare {
   id: number;
@@ -15,6 +16,9 @@ export interface ReasonForCare {
 
 /** Found by whoever searches for a danger. It opens the question whether anybody is in one. */
 export const IN_EMERGENCY = 'in_emergency';
+
+/** The name of one is most often typed into a search by somebody who needs more of it. */
+const MEDICINES = drugs.map(({ name, alsoKnownAs }) => `${name} ${alsoKnownAs}`).join(' ');
 
 /** What a member may come for. Every search answers from this one list. */
 export const reasonsForCare: ReasonForCare[] = [
@@ -184,8 +188,7 @@ export const reasonsForCare: ReasonForCare[] = [
     id: 301,
     code: 'prescription_refill',
     name: 'Prescription refill',
-    alsoKnownAs:
-      'renewal renew refill ran run running empty inhaler insulin resurtir renovar receta inhalador insulina acabo acabaron',
+    alsoKnownAs: `renewal renew refill ran run running empty inhaler insulin resurtir renovar receta inhalador insulina acabo acabaron ${MEDICINES}`,
     type: 'intent',
   },
   {

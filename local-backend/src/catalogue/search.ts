@@ -41,18 +41,28 @@ function search<Entry extends Searchable>(
   options: SearchOptions,
   leastKnown = 0,
 ): Entry[] {
-  const index = new MiniSearch<Entry & { key: number }>({
+  return indexOf(entries)
+    .search(words.join(' '), { boost: { name: 1.5 }, fuzzy: (word) => isLong(word) && 0.2, ...options })
+    .filter(({ queryTerms }) => queryTerms.length >= leastKnown * words.length)
+    .flatMap(({ id }) => entries[id] ?? []);
+}
+
+/** No list changes, and an interview looks into its own at every step. */
+const indexes = new WeakMap<Searchable[], MiniSearch>();
+
+function indexOf(entries: Searchable[]): MiniSearch {
+  const known = indexes.get(entries);
+  if (known) return known;
+  const index = new MiniSearch({
     idField: 'key',
     fields: ['name', 'alsoKnownAs'],
     tokenize: tellingWords,
     processTerm: (word) => word,
     searchOptions: { tokenize: (asked) => asked.split(' ') },
   });
-  index.addAll(entries.map((entry, key) => ({ ...entry, key })));
-  return index
-    .search(words.join(' '), { boost: { name: 1.5 }, fuzzy: (word) => isLong(word) && 0.2, ...options })
-    .filter(({ queryTerms }) => queryTerms.length >= leastKnown * words.length)
-    .flatMap(({ id }) => entries[id] ?? []);
+  index.addAll(entries.map(({ name, alsoKnownAs }, key) => ({ key, name, alsoKnownAs })));
+  indexes.set(entries, index);
+  return index;
 }
 
 const SAYS_NOTHING = new Set(
