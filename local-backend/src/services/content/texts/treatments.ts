@@ -143,8 +143,8 @@ export const treatmentTexts: Texts = {
     es: 'Actualice sus respuestas',
   },
   'treatmentPlan.actionRequired.reassessment.message': {
-    en: 'Your plan goes on once your clinician knows how you are. It ends on {{expireAt}}.',
-    es: 'Su plan continúa cuando su profesional sepa cómo está. Termina el {{expireAt}}.',
+    en: 'Your plan goes on once your clinician knows how you are.',
+    es: 'Su plan continúa cuando su profesional sepa cómo está.',
   },
   'treatmentPlan.actionRequired.reassessment.buttonText': { en: 'Update my answers', es: 'Actualizar mis respuestas' },
   'treatmentPlan.actionRequired.medicationConfirmation.title': {
