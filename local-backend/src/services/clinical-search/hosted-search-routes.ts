@@ -26,8 +26,8 @@ hostedSearchRoutes.post('/api/v2/algolia/:index/query', async (context) => {
   const { params = '', filters = '' } = await readBody<{ params: string; filters: string }>(context);
   const query = new URLSearchParams(params);
   const typed = query.get('query');
-  // The whole list, and what is offered below every search, are asked for without one.
-  if (kind === 'intents-new' && typed !== null) searches.set(context.var.account.user._id, typed);
+  // What is offered below every search is asked for without parameters. Whoever looks through the whole list has typed nothing.
+  if (kind === 'intents-new' && params) searches.set(context.var.account.user._id, typed ?? '');
   const limit = readLimit(query.get('hitsPerPage') ?? undefined);
   const search = <Entry extends { name: string }>(entries: Entry[]) =>
     searchNames(inLanguage(entries, language), typed ?? '', limit);

@@ -101,3 +101,10 @@ test.each([
   const shown = chat.messages.flatMap(({ contentful }) => Object(contentful).name ?? []);
   expect(shown).toEqual(newCase.messages ? ['My knee is sore'] : []);
 });
+
+test('whoever looks through the whole list after a search takes nothing along', async () => {
+  const token = (await issuePair('ana', 'drelm_app', 'main')).access_token;
+  for (const params of ['query=My%20knee%20is%20sore', 'hitsPerPage=500'])
+    await send(HOSTED, { token, body: { params } });
+  expect(createChat(accountById('ana')!, { ...atPartners, member_id: 'leo' }).title).not.toContain('knee');
+});
