@@ -4,7 +4,7 @@ import { words } from '../clinician/sendable';
 import { recall } from '../interviews/interviewer';
 import { sittingOf } from '../interviews/sitting';
 import { refundVisit } from '../payments/visit-payment';
-import { checkIn } from '../prescribing/medicine-check';
+import { medicineAnswer } from '../prescribing/medicine-check';
 import { pharmacyOf } from '../prescribing/own-pharmacies';
 import type { Dose } from '../prescribing/prescription-for';
 import { healthRecords, noteNews } from '../profile/health-records';
@@ -19,7 +19,7 @@ export function reviewRenewal(chat: Chat, isTalking = false): Said[] {
   if (!sitting) return [];
   const request = chat.messages.findLast(({ data }) => 'prescription_ids' in Object(data?.value));
   const { prescription_ids: ids = [], pharmacy = '' } = Object(request?.data?.value);
-  const isClear = checkIn(chat) === 'clear';
+  const isClear = medicineAnswer(chat) === 'clear';
   const asked = askedRenewals(chat, recall(sitting).facts);
   const [allowed, others] = split(asked, ({ dose, goesOn }) => isClear && goesOn && dose !== undefined);
   const renewed = allowed.flatMap(({ id, name, dose }) => (dose && ids.includes(id) ? { name, dose } : []));

@@ -7,7 +7,7 @@ import { treatableIn } from '../conditions/found-conditions';
 import { profiles } from '../conditions/profiles';
 import type { ConditionCode } from '../interviews/conditions';
 import { decideOn } from '../prescribing/decide-on';
-import { checkIn } from '../prescribing/medicine-check';
+import { medicineAnswer } from '../prescribing/medicine-check';
 import { mayFollowLabel, painReliefFor } from '../prescribing/pain-relief';
 import { type PatientOnRecord, patientOnRecord } from '../prescribing/patient-on-record';
 import type { Dose } from '../prescribing/prescription-for';
@@ -28,7 +28,7 @@ export function medicineIn(chat: Chat): Medicine | 'ask' | undefined {
   const condition = treatableIn(chat);
   if (!condition || profiles[condition].isUrgent) return undefined;
   const patient = patientOnRecord(chat.ownerId, chat.memberId);
-  const check = checkIn(chat);
+  const check = medicineAnswer(chat);
   const code = ORDERS[condition]?.medication;
   if (!code) {
     const texts = check === 'risky' ? undefined : reliefFor(chat, condition, patient);

@@ -2,7 +2,7 @@ import { planRenewed } from '../care-plan/renewals';
 import type { Chat } from '../chats/chat';
 import { told } from '../chats/wording';
 import { decideOn } from '../prescribing/decide-on';
-import { checkIn, hearMedicineAnswer } from '../prescribing/medicine-check';
+import { hearMedicineAnswer, medicineAnswer } from '../prescribing/medicine-check';
 import { pharmacyOf } from '../prescribing/own-pharmacies';
 import { patientOnRecord } from '../prescribing/patient-on-record';
 import { MEDICINE_CHECK } from '../questionnaires/medicine-check-step';
@@ -19,14 +19,14 @@ export function decideRefill(chat: Chat, name: string, { answers }: Run): void {
   chat.refillDue = undefined;
   hearMedicineAnswer(chat, answers[MEDICINE_CHECK] === false);
   const patient = patientOnRecord(chat.ownerId, chat.memberId);
-  const dose = needsCare(answers) ? undefined : decideOn(patient, name, checkIn(chat));
+  const dose = needsCare(answers) ? undefined : decideOn(patient, name, medicineAnswer(chat));
   if (dose && dose !== 'ask') {
     const pharmacy = pharmacyOf(chat.ownerId);
     speak(chat, planRenewed(chat, [{ name, dose }], pharmacy));
     if (!pharmacy) send(chat, pharmacyRequest);
     return;
   }
-  const isAtRisk = checkIn(chat) === 'risky';
+  const isAtRisk = medicineAnswer(chat) === 'risky';
   join(chat);
   const isInDanger = answers.harm !== 'never';
   speak(chat, [

@@ -57,14 +57,14 @@ const list = (entries: string[]) => entries.map((entry) => `- ${entry}`);
  */
 export type MedicineCheck = 'clear' | 'risky' | undefined;
 
-export function checkIn({ medicineCheck }: Pick<Chat, 'medicineCheck'>): MedicineCheck {
+export function medicineAnswer({ medicineCheck }: Pick<Chat, 'medicineCheck'>): MedicineCheck {
   if (!medicineCheck || clock.now() > medicineCheck.at + STAYS_TRUE_FOR) return undefined;
   return medicineCheck.isClear ? 'clear' : 'risky';
 }
 
 /** A Yes puts in doubt what the patient takes because of other chats, too. */
 export function hearMedicineAnswer(chat: Chat, isClear: boolean): void {
-  if (checkIn(chat) !== 'risky') chat.medicineCheck = { isClear, at: clock.now() };
+  if (medicineAnswer(chat) !== 'risky') chat.medicineCheck = { isClear, at: clock.now() };
   for (const other of isClear ? [] : chats.current) if (other.memberId === chat.memberId) hearDoubt(other);
   chat.isDoubted = undefined;
   for (const hear of answerListeners) hear(chat);

@@ -9,7 +9,7 @@ import { patientIn } from '../interviews/sitting';
 import { wallets } from '../payments/wallets';
 import { accountById } from '../people/accounts';
 import { beginnings } from '../people/beginnings';
-import { checkIn, hearMedicineAnswer, medicineQuestion } from '../prescribing/medicine-check';
+import { hearMedicineAnswer, medicineAnswer, medicineQuestion } from '../prescribing/medicine-check';
 import { addEntry, addMeasurements, healthRecords, removeEntry } from '../profile/health-records';
 import { startRun, takeAnswer } from '../questionnaires/run';
 import { hearAssessment, review } from './clinician-review';
@@ -305,7 +305,7 @@ test('a Yes before the order leads to a doctor in person, and not back to the or
   expect(chat.messages.at(-1)?.sender_id).toBe('omar');
   undoFrom(chat, given, undefined);
   answer(false);
-  expect([chat.messages.at(-1)?.subtype, checkIn(chat)]).toEqual(['treatment_preferences', 'clear']);
+  expect([chat.messages.at(-1)?.subtype, medicineAnswer(chat)]).toEqual(['treatment_preferences', 'clear']);
 });
 
 test.each([

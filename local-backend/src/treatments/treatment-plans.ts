@@ -16,7 +16,7 @@ import { charge, payingCard } from '../payments/ledger';
 import { type Wallet, wallets } from '../payments/wallets';
 import { type Account, accountById } from '../people/accounts';
 import { decideOn } from '../prescribing/decide-on';
-import { checkIn } from '../prescribing/medicine-check';
+import { medicineAnswer } from '../prescribing/medicine-check';
 import { patientOnRecord } from '../prescribing/patient-on-record';
 import { speaksAgainst } from '../prescribing/prescription-for';
 import { toClinicDate } from '../visits/clinic-time';
@@ -44,7 +44,7 @@ const ENDED: TreatmentPlan['status'][] = ['rejected', 'canceled', 'retired', 'ex
  */
 function mayGoOn(kept: KeptPlan): boolean | 'ask' {
   const chat = chatOfPlan(kept);
-  const check = chat && checkIn(chat);
+  const check = chat && medicineAnswer(chat);
   const patient = patientOnRecord(kept.ownerId, kept.memberId);
   const { name } = medicationOf(kept);
   if (kept.plan.status === 'pending') {
@@ -105,7 +105,7 @@ export function prescribe(chat: Chat): KeptPlan | undefined {
   const account = accountById(ownerId) ?? refuse(404, 'no_such_person');
   const usual = USUAL[subject];
   const { name } = medicationOf({ items: usual?.medications ?? [], coupons: [] });
-  if (!usual || !decideOn(patientOnRecord(ownerId, memberId), name, checkIn(chat))) return undefined;
+  if (!usual || !decideOn(patientOnRecord(ownerId, memberId), name, medicineAnswer(chat))) return undefined;
   return createPlan(account, {
     ...usual,
     drelmpyCaseId: caseId,
@@ -212,7 +212,7 @@ export function endPlan(kept: KeptPlan, status: TreatmentPlan['status']): void {
 export function wasTurnedDown(chat: Chat): boolean {
   const kept = currentPlan(({ plan }) => plan.case_id === chat.caseId);
   const isRefused = kept ? kept.plan.status === 'rejected' : chat.medicineCheck?.isClear === false;
-  return isRefused && !checkIn(chat);
+  return isRefused && !medicineAnswer(chat);
 }
 
 /** What a case has ordered by mail, and what hasn't ended. */

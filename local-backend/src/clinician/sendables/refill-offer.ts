@@ -11,7 +11,7 @@ import { recall } from '../../interviews/interviewer';
 import { UNKNOWN_PRESCRIBER } from '../../interviews/questions/prescriptions';
 import { factValue } from '../../interviews/script';
 import { sittingOf } from '../../interviews/sitting';
-import { checkIn } from '../../prescribing/medicine-check';
+import { medicineAnswer } from '../../prescribing/medicine-check';
 import { pharmacyOf } from '../../prescribing/own-pharmacies';
 import * as lines from '../lines';
 import { advice, put, type Sendable, words } from '../sendable';
@@ -43,7 +43,7 @@ export const refillOffer: Sendable = {
     if (!possible.length) return [];
     if (data?.value !== 'yes') return write(chat, [refuse(possible.map(({ name }) => name))]);
     // Something was written meanwhile.
-    if (checkIn(chat) !== 'clear') return offerRefill(chat);
+    if (medicineAnswer(chat) !== 'clear') return offerRefill(chat);
     const pharmacy = pharmacyOf(chat.ownerId);
     return [...planRenewed(chat, possible, pharmacy), ...(pharmacy ? [] : put(pharmacyRequest, chat))];
   },
@@ -51,7 +51,7 @@ export const refillOffer: Sendable = {
 
 /** The question before a medicine comes first, unless it is answered or nothing depends on it. */
 export function offerRefill(chat: Chat): Said[] {
-  chat.renewal = checkIn(chat) || !requestsIn(chat).possible.length ? 'decided' : 'to_talk_over';
+  chat.renewal = medicineAnswer(chat) || !requestsIn(chat).possible.length ? 'decided' : 'to_talk_over';
   if (chat.renewal === 'to_talk_over') return put(medicineCheck, chat);
   write(chat, requestsIn(chat).refusals);
   return put(refillOffer, chat);
@@ -72,7 +72,7 @@ function write(chat: Chat, refusals: string[]): Said[] {
 function requestsIn(chat: Chat) {
   const sitting = chat.renewal && sittingOf(chat);
   const facts = sitting ? recall(sitting).facts : new Set<string>();
-  const isAtRisk = checkIn(chat) === 'risky';
+  const isAtRisk = medicineAnswer(chat) === 'risky';
   const prescriber = factValue(facts, 'details');
   const refuse = (names: string[]): string => {
     const medications = names.join(', ');
