@@ -25,4 +25,5 @@ export const network: Network = {
   isConnected: async () => isConnected,
   describe: async () => description,
   addListener: (listener) => listeners.add(listener),
+  addReturnListener: (listener) => listeners.add((connected) => connected && listener()),
 };

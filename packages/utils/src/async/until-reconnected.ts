@@ -5,7 +5,7 @@ import { network } from '#/platform/src/network';
 export function untilReconnected(): Promise<void> {
   return new Promise((resolve) => {
     const listeners = [
-      network.addListener((isConnected) => isConnected && finish()),
+      network.addReturnListener(() => finish()),
       appState.addListener((state) => state === 'active' && finish()),
     ];
     const finish = () => {
