@@ -14,7 +14,9 @@ import { configuration } from '#/utils/src/configuration/configuration';
 import { Emitter, EVENT_IDENTITY_DATA_UPDATE } from '#/utils/src/events/events';
 import { PartnerType } from '#/wire/src/editions';
 import { fetchUser, setIdentityData } from '../actions/user/user-actions';
+import { handleLogout } from '../services/home/home-actions';
 import { hasAccount } from '../store/user/user-selectors';
+import { tokens } from '../utils/encryption-manager/tokens';
 
 const PROFILE = 'GET /accounts/user/*/profile';
 const SEND_LINK = 'POST /identity/api/v1/users/*/login_email';
@@ -51,6 +53,14 @@ test('so can one that the service names only once it is confirmed', async () => 
   backend.fail(PROFILE, 200, { body: {} });
   await open();
   expect(screen.getByRole('button', { name: 'rosa@exampel.com' })).toBeOnTheScreen();
+});
+
+test('whoever has confirmed the address on another phone is not asked about it before the logout', async () => {
+  const asKnownHere = { login_email: '', login_phone: '', unverified_login_email: 'ana@example.com' };
+  await settle(() => appStore.dispatch(setIdentityData(asKnownHere)));
+  await settle(() => handleLogout(true));
+  expect(fakeAlerts.open).toEqual([]);
+  expect(tokens.hasTokens()).toBe(false);
 });
 
 test('a profile that did not load says so, and makes no guest of the member', async () => {

@@ -9,8 +9,7 @@ import { configuration } from '#/utils/src/configuration/configuration';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { hasUnsentWords } from '#/utils/src/unfinished';
-import { getState } from '../../store/store-holder';
-import { getUnsureLogin } from '../../store/user/user-selectors';
+import { findUnsureLogin } from '../../account/find-unsure-login';
 import { openSupportPage } from '../../support/contact-support';
 import { logoutActively } from '../../utils/logout/logout-actively';
 import { navigateToPhonePrompt } from '../login/prompt-navigators';
@@ -67,7 +66,7 @@ async function mayEraseUnsent(): Promise<boolean> {
 }
 
 async function canLogInAgain(): Promise<boolean> {
-  const email = getUnsureLogin(getState());
+  const email = await findUnsureLogin();
   if (!email) return true;
   const content = Container.getInstance(Ids.Content);
   const correct = () => {

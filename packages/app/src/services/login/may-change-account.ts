@@ -7,10 +7,11 @@ import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { formatPhone } from '#/utils/src/signup/format-phone';
 import type { LoginResult } from '#/wire/src/users';
+import { findUnsureLogin } from '../../account/find-unsure-login';
 import { logOut } from '../../account/log-out';
 import { identity } from '../../api/identity';
 import { getState } from '../../store/store-holder';
-import { getUnsureLogin, hasAccount, isReady } from '../../store/user/user-selectors';
+import { hasAccount, isReady } from '../../store/user/user-selectors';
 import { getIdentityData } from '../../support/get-identity-data';
 import { tokens } from '../../utils/encryption-manager/tokens';
 import { readUserId } from '../../utils/login/read-user-id';
@@ -33,7 +34,7 @@ export async function mayTakePlace(login: LoginResult): Promise<boolean> {
   const names = {
     account: (await findAccount(login)) || content().getString('login.replace.unknown', ''),
     member: nameOpenAccount(),
-    unsureLogin: getUnsureLogin(getState()),
+    unsureLogin: await findUnsureLogin(),
   };
   const [body, stay, confirm] =
     getOpenAccount().who === 'member'
