@@ -122,6 +122,7 @@ beforeEach(async () => {
   heard = [];
   jest.clearAllMocks();
   store.dispatch(clear());
+  memberProvider.clear();
   await tokens.clearTokens();
   fakeLinks.reset();
   fakePushNotifications.reset();
@@ -244,6 +245,18 @@ test('one request for the family that fails delays it, and the account holder is
   network.refused.clear();
   await pass(2000);
   expect(memberProvider.activeMember?.id).toBe('ana');
+});
+
+test('a family that comes late is not asked for again', async () => {
+  await beLoggedIn();
+  const release = network.hold('/api/v2/members');
+  await startApp();
+  await pass(11_500);
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
+  release();
+  await pass(60_000);
+  expect(memberProvider.activeMember?.id).toBe('ana');
+  expect(network.requests.filter((path) => path === '/api/v2/members')).toHaveLength(1);
 });
 
 test('a service that stays down holds up none of the later steps, and is left alone after the logout', async () => {

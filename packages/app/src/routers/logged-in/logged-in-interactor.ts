@@ -100,7 +100,7 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
     this.atEnd(() => analytics.setUserIdentity(null));
     await this.step('analytics', () => analytics.setUserIdentity(userId));
     if (!isBookedOnWeb) NavService.reset(Routes.MainScreenTabsMenu);
-    if (!memberProvider.activeMember) this.meanwhile(this.retry('members', openFamily));
+    if (!memberProvider.activeMember) this.meanwhile(this.retry('members', openLateFamily));
     await this.step('first picture', untilPainted);
 
     void this.attempt('place and language', () => this.tellLocale());
@@ -215,6 +215,11 @@ async function openFamily(): Promise<void> {
   if (!memberProvider.dependentMembers.length) throw new Error('The family was not read');
   if (!memberProvider.activeMember) memberProvider.setMainMemberActive();
   if (ld.readFlag('enable-auto-sync-peds', false)) void memberProvider.syncAndRefreshMembers();
+}
+
+/** On a slow connection the first reply may have come since. */
+async function openLateFamily(): Promise<void> {
+  if (!memberProvider.activeMember) await openFamily();
 }
 
 const mayNotify = async () => (await pushNotifications.checkPermission()) === 'granted';
