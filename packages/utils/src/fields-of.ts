@@ -1,4 +1,5 @@
 /** What a value from outside holds, to be looked at field by field. Nothing where it is no record. */
 export function fieldsOf(value: unknown): Record<string, unknown> {
-  return typeof value === 'object' ? { ...value } : {};
+  // Not a copy, which would lack what an object gets from its class.
+  return typeof value === 'object' ? Object(value) : {};
 }

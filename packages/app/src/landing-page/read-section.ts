@@ -1,3 +1,4 @@
+import { fieldsOf } from '#/utils/src/fields-of';
 import { CtaType, SectionItemType, SectionType } from '#/wire/src/home';
 import { isRecord } from '../utils/contentful/localise';
 
@@ -68,10 +69,6 @@ export function getCtaDataByPaymentStatus(isPaid: boolean, cta: Fields): CallToA
     openURLInWebView: field('openURLInWebView') === true,
     ctaType: memberOf(CtaType, cta.ctaType),
   };
-}
-
-function fieldsOf(entry: unknown): Fields {
-  return isRecord(entry) ? entry : {};
 }
 
 function readItem({ title, imageUrl, description }: Fields): SectionItem {
