@@ -55,12 +55,18 @@ function getApiVersion(): string {
   return version;
 }
 
-let deviceData: string | undefined;
+let deviceData: Promise<string> | undefined;
 
-/** Put together once a run: phones have to be asked for some of it. No request fails because one doesn't answer. */
-async function getDeviceData(): Promise<string> {
-  deviceData ??= objToBase64String({
+/** Put together once a run, though many requests go out at its start: phones have to be asked for some of it. */
+function getDeviceData(): Promise<string> {
+  deviceData ??= describeDevice();
+  return deviceData;
+}
+
+async function describeDevice(): Promise<string> {
+  const description = objToBase64String({
     'device-timezone': device.timeZone,
+    // No request fails because the phone doesn't answer.
     'device-network-carrier': await device.carrier().catch(() => undefined),
     'device-locale': device.locale,
     'os-version': device.osVersion,
@@ -68,7 +74,7 @@ async function getDeviceData(): Promise<string> {
     'device-model': device.model,
     'device-manufacturer': device.manufacturer,
   });
-  return deviceData ?? '';
+  return description ?? '';
 }
 
 /** Empty until it is known. */
