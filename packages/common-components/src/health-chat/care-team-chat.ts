@@ -43,4 +43,4 @@ async function open(memberId: string | undefined, place: 'over-visit' | 'in-plac
   }
 }
 
-const patientOf = (memberId: string | undefined) => memberProvider.getMember(memberId)?.id ?? memberId;
+const patientOf = (memberId: string | undefined) => memberId || memberProvider.activeMember?.id;
