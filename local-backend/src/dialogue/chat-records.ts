@@ -13,7 +13,7 @@ import { COVID_RESULT, completionOf, recall } from '../interviews/interviewer';
 import { peopleAlike } from '../interviews/results/likely-conditions';
 import { sittingOf } from '../interviews/sitting';
 import { accountById } from '../people/accounts';
-import { currentPlan, isUnpaid, wasTurnedDown } from '../treatments/treatment-plans';
+import { currentPlan, isUnpaid, toRecord, wasTurnedDown } from '../treatments/treatment-plans';
 
 /** The chat as lists show it. */
 export function toServerCase(chat: Chat): ServerCase {
@@ -132,7 +132,7 @@ function toChatHeader({ ownerId, memberId }: Chat): ChatStartRecord['chat_header
 function toTreatmentButton({ ownerId, caseId }: Chat): ChatStartRecord['treatment_plans_button'] {
   const kept = currentPlan(({ plan }) => plan.case_id === caseId);
   if (!kept) return undefined;
-  const isWaiting = kept.plan.status === 'approved' || kept.plan.action_required !== undefined || isUnpaid(kept);
+  const isWaiting = kept.plan.status === 'approved' || toRecord(kept).action_required !== undefined || isUnpaid(kept);
   return {
     display: true,
     show_badge: isWaiting,
