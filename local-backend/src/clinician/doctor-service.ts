@@ -26,7 +26,7 @@ import { adviceIn } from './answers/topics';
 import { onlyRefers } from './care-of';
 import { heardIn, tells } from './heard';
 import * as lines from './lines';
-import { careTeamReplyTo, instead, type Press, replyIn, waitsForCheck } from './reply';
+import { careTeamReplyTo, findOpen, instead, type Press, replyIn, waitsForCheck } from './reply';
 import { advice, note, put, type Sendable, sourceOf, words } from './sendable';
 import { sendables } from './sendables';
 import { dangerQuestion } from './sendables/danger-question';
@@ -97,7 +97,7 @@ function goOnOncePaid(chat: Chat): void {
   if (owesForVisit(chat)) {
     if (!hasOverlay || !meanwhile.opensCheckout) return;
     meanwhile.opensCheckout = undefined;
-    sayLive(chat, askInChat(chat));
+    speak(chat, askInChat(chat));
     return;
   }
   if (replacesBooked) takeBookedVisit(chat);
@@ -108,7 +108,9 @@ function goOnOncePaid(chat: Chat): void {
 /** The generic footer can't ask for a payment, nor for the insurance that decides on the price: there the chat does. */
 function askInChat(chat: Chat): Said[] {
   const question = owesInsurance(chat) ? insuranceQuestion : paymentPage;
-  return instead(chat, put(question, chat), [question]);
+  // The page opens anew. The question may still stand there for a member who comes back to it.
+  if (question === insuranceQuestion && findOpen(chat, question) === chat.messages.at(-1)) return [];
+  return instead(chat, put(question, chat), [insuranceQuestion, paymentPage]);
 }
 
 /** It takes place now when the member has checked in to it, and else another one does. */
@@ -184,7 +186,11 @@ function followAnswer(chat: Chat, press: Press): Said[] {
 /** Whoever pays, or says how they are insured, wants to see her, wherever they had gone meanwhile. */
 function hearOfPayment(chat: Chat, { question, answer }: Press): Said[] {
   const said = [...receiptsIn(chat), ...(question.hear?.(chat, answer) ?? [])];
-  if (question === insuranceQuestion) takeInsuranceAnswer(chat);
+  if (question === insuranceQuestion) {
+    // It was asked before a visit that is over, and another one is only begun by asking for it.
+    if (chat.status === 'closed') return said;
+    takeInsuranceAnswer(chat);
+  }
   enter(chat, 'payment');
   goOn(chat);
   return question === insuranceQuestion && owesForVisit(chat) ? [...said, ...askInChat(chat)] : said;

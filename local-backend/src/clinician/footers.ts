@@ -36,7 +36,7 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
   },
   payment: (chat) => {
     const { hasOverlay, meanwhile } = visitOf(chat);
-    const asksFirst = owesInsurance(chat) && !hasOverlay;
+    const asksFirst = owesInsurance(chat);
     const payment = menu(chat, {
       title: asksFirst ? 'Please tell us first how you are insured.' : 'Please pay for your visit first.',
       price: lines(announcePrice(chat)),

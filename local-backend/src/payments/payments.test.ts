@@ -1,7 +1,7 @@
 import type { InsuranceStatus } from '#/wire/src/payments';
 import { prescribedIn } from '../care-plan/care-plans';
 import { type Chat, chats } from '../chats/chat';
-import { takeAction } from '../clinician/doctor-service';
+import { endVisit, takeAction } from '../clinician/doctor-service';
 import { footerOf } from '../clinician/footers';
 import { enter, takeCase, visitOf } from '../clinician/visit';
 import { clock } from '../core/clock';
@@ -241,6 +241,23 @@ test.each<[string, InsuranceStatus | undefined, string]>([
   answerChat(accountById('ana')!, chat, { type: 'answer', data: { value: 'given' }, question_info: { question_id } });
   const [said, page] = chat.messages.slice(-2);
   expect([said?.data?.text, page?.type]).toEqual([expect.stringContaining(told), 'sdk_zelk_md_payments']);
+});
+
+test('who comes back to the question about the insurance finds it once, and no visit begins by its answer after one', () => {
+  insuranceWanted.set('ana', true);
+  const chat = afterResults();
+  visitOf(chat).hasOverlay = true;
+  takeAction(chat, { key: 'chat_now' });
+  const { length, [length - 1]: asked } = chat.messages;
+  takeAction(chat, { key: 'chat_now' });
+  expect(chat.messages).toHaveLength(length);
+  endVisit(chat);
+  const question_info = { question_id: asked?._id ?? '' };
+  answerChat(accountById('ana')!, chat, { type: 'answer', data: { value: 'none' }, question_info });
+  expect([visitOf(chat).phase, chat.messages.at(-1)?.data?.text]).toEqual([
+    'closed',
+    'Without insurance, a visit costs $35.',
+  ]);
 });
 
 test('nobody is asked for an insurance where nothing is left to pay', () => {

@@ -3,8 +3,8 @@ import { referTo } from '../../care-plan/orders';
 import type { Chat } from '../../chats/chat';
 import { findVisitPayment } from '../../payments/ledger';
 import { receiptTextOf } from '../../payments/receipt';
-import { announcePrice, isCovered, visitPriceText } from '../../payments/visit-payment';
-import { insurances, wallets } from '../../payments/wallets';
+import { announcePrice } from '../../payments/visit-payment';
+import { wallets } from '../../payments/wallets';
 import { CARE_TEAM } from '../lines';
 import { bloodPressureForm } from '../sendables/blood-pressure-form';
 import { insuranceQuestion } from '../sendables/insurance-question';
@@ -50,13 +50,7 @@ export const practicalTopics = {
     ],
   },
   payment: { question: 'What did I pay?', answer: ({ chat }) => [lastPaymentOf(chat.ownerId)] },
-  insurance: {
-    question: 'What does my insurance cover?',
-    answer({ chat: { memberId } }) {
-      const isInsured = isCovered(insurances.get(memberId)?.status);
-      return isInsured ? [CARE_TEAM.insured(visitPriceText(memberId).toLowerCase())] : insuranceQuestion;
-    },
-  },
+  insurance: { question: 'What does my insurance cover?', answer: () => insuranceQuestion },
   sickNote: {
     question: 'Can I have a note for work or school?',
     answer: () => [
