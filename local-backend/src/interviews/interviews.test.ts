@@ -81,6 +81,7 @@ describe.each(complaints)('$code', (complaint) => {
     for (let round = 0; round < 1200; round += 1) {
       const chat = start(code, ['ana-member', 'leo', 'maya', 'baby'][round % 4]);
       for (let question = open(chat); question; question = open(chat)) {
+        met.add(question.step.id);
         const samples = question.step.question.samples(recall(sittingOf(chat)!));
         if (!samples.length) break;
         // Mostly the first answer, since red flags would end nearly every walk early.
@@ -89,9 +90,7 @@ describe.each(complaints)('$code', (complaint) => {
       const { facts } = recall(sittingOf(chat)!);
       for (const fact of facts) met.add(fact);
       // A question that is still open leaves only the way out.
-      const leftOpen = open(chat)?.step.id;
-      const isSentAway = leftOpen !== undefined;
-      if (leftOpen) met.add(leftOpen);
+      const isSentAway = open(chat) !== undefined;
       const shares = likelyConditions(complaint, facts).value.map(({ prob = 0 }) => Math.round(prob * 100));
       expect(shares.reduce((sum, share) => sum + share, 0)).toBeLessThanOrEqual(100);
       const withoutResults = [...(complaint.isTold ? ['infant'] : []), ...(complaint.withoutResults ?? [])];
@@ -315,7 +314,7 @@ test.each([
   ['39', 'with'],
   ['102.2', 'with'],
   ['41', 'emergency'],
-  ['391', undefined],
+  ['391', 'temperature_slip'],
 ])('a temperature of %s is read in its own unit, and leads to %s', (value, next) => {
   const chat = start('sore_throat', 'ana-member');
   while (open(chat)?.step.id !== 'temperature') {
@@ -327,10 +326,11 @@ test.each([
         : step.question.samples(recall(sittingOf(chat)!))[0]!,
     );
   }
-  const given = () => post(chat, { type: 'answer', data: { value } });
-  if (!next) return expect(given).toThrow();
-  given();
+  post(chat, { type: 'answer', data: { value } });
   expect(open(chat)!.step.id).toBe(next);
+  if (next !== 'temperature_slip') return;
+  post(chat, { type: 'answer', data: { value: 'again' } });
+  expect(open(chat)!.step.id).toBe('temperature');
 });
 
 describe('a door of the home tab', () => {

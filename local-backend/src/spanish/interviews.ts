@@ -240,6 +240,8 @@ export const interviews = {
   'Which one?': '¿Cuál?',
   'Do you drink alcohol on most days?': '¿Bebe alcohol casi todos los días?',
   'How long has your throat been sore?': '¿Desde cuándo le duele la garganta?',
+  'Nobody can have that temperature.': 'Nadie puede tener esa temperatura.',
+  'Enter it again': 'Escribirla de nuevo',
   'How long has {{name}}’s throat been sore?': '¿Desde cuándo le duele la garganta a {{name}}?',
   'What was the highest temperature, in °F or °C?': '¿Cuál fue la temperatura más alta, en °F o °C?',
   'A cough': 'Tos',

@@ -29,6 +29,12 @@ export const soreThroat: Complaint = {
       question: temperature('What was the highest temperature, in °F or °C?', { high: 102, very_high: 104 }),
     },
     {
+      id: 'temperature_slip',
+      when: ['temperature:slip'],
+      question: buttons('Nobody can have that temperature.', { again: 'Enter it again' }),
+      asksAgain: 'temperature',
+    },
+    {
       id: 'with',
       question: severalChoices('Which of these came with it?', {
         cough: 'A cough',

@@ -57,8 +57,8 @@ export function number(prompt: Wording, thresholds: Record<string, number> = {})
 }
 
 /**
- * In either unit, which the number itself tells: nobody has 45 °F. Thresholds are in °F, and what no living person can have
- * is refused.
+ * In either unit, which the number itself tells: nobody has 45 °F. Thresholds are in °F, and the value is "slip" for what no
+ * living person can have.
  */
 export function temperature(prompt: Wording, thresholds: Record<string, number>): Question {
   const question = number(prompt, thresholds);
@@ -71,10 +71,10 @@ export function temperature(prompt: Wording, thresholds: Record<string, number>)
     read({ data, ...given }, interview) {
       if (typeof data?.value !== 'string') return undefined;
       const degrees = toFahrenheit(data.value);
-      if (!(degrees >= 90 && degrees <= 113)) return undefined;
+      if (degrees < 90 || degrees > 113) return ['slip'];
       return question.read({ ...given, data: { ...data, value: String(degrees) } }, interview);
     },
-    samples: () => ['99', ...Object.values(thresholds).map(String)].map((sample) => answer(sample, sample)),
+    samples: () => ['99', ...Object.values(thresholds).map(String), '391'].map((sample) => answer(sample, sample)),
   };
 }
 
