@@ -183,6 +183,7 @@ async function goesAllTheWayAtPartner(person: Person): Promise<void> {
   await person.presses('Select, Next available provider');
   await person.presses('Schedule');
   await person.presses('Confirm');
+  await person.presses('Continue without insurance');
   await paysForOneVisit(person);
   await person.sees('A clinician will be with you soon.');
   await person.picture('paid');
