@@ -228,7 +228,7 @@ test.each([
   ['payment', lines.CARE_TEAM.unpaid],
   ['results', lines.CARE_TEAM.test],
   ['renewal', lines.CARE_TEAM.prescription],
-  ['insurance', 'No insurance on file here pays'],
+  ['insurance', 'You pay nothing for visits here'],
   ['something_else', 'support can'],
 ])('the care team names who helps in need, and answers %s once it is pressed', (topic, answer) => {
   chat = newChat(accountById('ana')!, { type: 'care_team' });

@@ -102,6 +102,7 @@ export const CARE_TEAM = {
   paid: (amount: string, card: string) => `Your last payment was ${amount}, with ${card}.`,
   insured: (price: string) =>
     `Your insurance is on file, and a visit here comes to ${price}. What else it covers, your insurer can tell: the number is on your insurance card.`,
+  free: 'You pay nothing for visits here. What else your insurance covers, your insurer can tell: the number is on your insurance card.',
   uninsured: (price: string) =>
     `No insurance on file here pays for visits, so a visit costs ${price}. You can add one now.`,
   unpaid: 'You haven’t paid anything with us so far.',

@@ -3,6 +3,9 @@ import { prescribedIn } from '../care-plan/care-plans';
 import { type Chat, chats } from '../chats/chat';
 import { endVisit, takeAction } from '../clinician/doctor-service';
 import { footerOf } from '../clinician/footers';
+import { CARE_TEAM } from '../clinician/lines';
+import { words } from '../clinician/sendable';
+import { insuranceQuestion } from '../clinician/sendables/insurance-question';
 import { enter, takeCase, visitOf } from '../clinician/visit';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
@@ -263,8 +266,10 @@ test('who comes back to the question about the insurance finds it once, and no v
 test('nobody is asked for an insurance where nothing is left to pay', () => {
   insuranceWanted.set('ana', true);
   expect([owesForVisit(afterResults('renew_rx')), owesForVisit(afterResults())]).toEqual([false, true]);
+  expect(insuranceQuestion.say(afterResults())).toHaveLength(2);
   applyVoucher('ana', { employerName: 'Harbor Books' });
   expect(owesForVisit(afterResults())).toBe(false);
+  expect(insuranceQuestion.say(afterResults())).toEqual([words(CARE_TEAM.free)]);
 });
 
 test('the receipt comes once, however often the clinician asks for the payment', async () => {

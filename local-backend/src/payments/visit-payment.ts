@@ -19,10 +19,14 @@ const QUESTIONS_INCLUDED = 3 * 24 * 60 * 60 * 1000;
 
 /** Whether a clinician may not see the member yet: at once, or at the time of a visit that is booked. */
 export function owesForVisit(chat: Chat, at = clock.now()): boolean {
+  return paysForVisits(chat, at) && !isVisitPaid(wallets.get(chat.ownerId), chat, at) && !onlyRefers(chat, at);
+}
+
+/** Whether a visit costs this member anything, unless it is paid already. */
+export function paysForVisits(chat: Chat, at?: number): boolean {
   const { ownerId } = chat;
-  const wallet = wallets.get(ownerId);
-  const pays = wallet.paysForVisits || owesInsurance(chat) || paysInsteadOfInsurance(chat);
-  return pays && !isMember(ownerId, at) && !isVisitPaid(wallet, chat, at) && !onlyRefers(chat, at);
+  const pays = wallets.get(ownerId).paysForVisits || owesInsurance(chat) || paysInsteadOfInsurance(chat);
+  return pays && !isMember(ownerId, at);
 }
 
 /** Stands beside a visit that is still to come, unless there is nothing to pay for it. */

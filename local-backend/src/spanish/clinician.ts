@@ -66,6 +66,8 @@ export const clinician = {
   'You haven’t paid anything with us so far.': 'Hasta ahora no nos ha pagado nada.',
   'Your insurance is on file, and a visit here comes to {{price}}. What else it covers, your insurer can tell: the number is on your insurance card.':
     'Tenemos su seguro registrado, y una consulta aquí le sale en {{price}}. Su aseguradora le dice qué más cubre: el número está en su tarjeta del seguro.',
+  'You pay nothing for visits here. What else your insurance covers, your insurer can tell: the number is on your insurance card.':
+    'Aquí no paga nada por las consultas. Su aseguradora le dice qué más cubre su seguro: el número está en su tarjeta del seguro.',
   'No insurance on file here pays for visits, so a visit costs {{price}}. You can add one now.':
     'Aquí no hay registrado un seguro que pague consultas, así que una consulta cuesta {{price}}. Puede agregar uno ahora.',
   'Continue without insurance': 'Continuar sin seguro',

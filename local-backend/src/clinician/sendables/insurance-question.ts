@@ -1,17 +1,17 @@
 import type { Chat } from '../../chats/chat';
-import { say } from '../../chats/say';
+import { type Said, say } from '../../chats/say';
 import { insuranceRequest } from '../../payments/insurance-request';
-import { isCovered, visitPriceText } from '../../payments/visit-payment';
+import { isCovered, paysForVisits, visitPriceText } from '../../payments/visit-payment';
 import { insurances } from '../../payments/wallets';
 import { CARE_TEAM } from '../lines';
 import { type Sendable, words } from '../sendable';
 
-/** The app takes the insurance itself, and says whether it pays. Nobody is asked for another one than that. */
+/** The app takes the insurance itself. Whoever has one that pays, or needs none, is only told so. */
 export const insuranceQuestion: Sendable = {
   name: 'insurance',
   label: 'Ask for the insurance',
   say: (chat) =>
-    tellOfInsurance(chat) ?? [
+    tellOfCover(chat) ?? [
       words(CARE_TEAM.uninsured(visitPriceText(chat.memberId))),
       say({
         type: 'question',
@@ -32,11 +32,11 @@ export const insuranceQuestion: Sendable = {
         },
       }),
     ],
-  hear: (chat) =>
-    tellOfInsurance(chat) ?? [words(`Without insurance, a visit costs ${visitPriceText(chat.memberId)}.`)],
+  hear: (chat) => tellOfCover(chat) ?? [words(`Without insurance, a visit costs ${visitPriceText(chat.memberId)}.`)],
 };
 
-function tellOfInsurance({ memberId }: Chat) {
-  if (!isCovered(insurances.get(memberId)?.status)) return undefined;
-  return [words(CARE_TEAM.insured(visitPriceText(memberId).toLowerCase()))];
+function tellOfCover(chat: Chat): Said[] | undefined {
+  if (!paysForVisits(chat)) return [words(CARE_TEAM.free)];
+  if (!isCovered(insurances.get(chat.memberId)?.status)) return undefined;
+  return [words(CARE_TEAM.insured(visitPriceText(chat.memberId).toLowerCase()))];
 }
