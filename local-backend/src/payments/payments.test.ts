@@ -232,6 +232,7 @@ test.each<[string, InsuranceStatus | undefined, boolean]>([
 
 test.each<[string, InsuranceStatus | undefined, string]>([
   ['one that pays', 'active', 'a visit here comes to about $25.'],
+  ['one in doubt', 'unknown', 'We couldn’t confirm that your insurance pays, so a visit costs $35.'],
   ['none', undefined, 'Without insurance, a visit costs $35.'],
 ])('where the footer can’t ask, the chat asks for the insurance before the payment: %s', (_, status, told) => {
   wallets.get('ana').paysForVisits = true;

@@ -70,6 +70,8 @@ export const clinician = {
     'Aquí no paga nada por las consultas. Su aseguradora le dice qué más cubre su seguro: el número está en su tarjeta del seguro.',
   'No insurance on file here pays for visits, so a visit costs {{price}}. You can add one now.':
     'Aquí no hay registrado un seguro que pague consultas, así que una consulta cuesta {{price}}. Puede agregar uno ahora.',
+  'We couldn’t confirm that your insurance pays, so a visit costs {{price}}.':
+    'No pudimos confirmar que su seguro pague, así que una consulta cuesta {{price}}.',
   'Continue without insurance': 'Continuar sin seguro',
   'The visit ended at {{localTime}}': 'La consulta terminó · {{localTime}}',
   'How was your visit?': '¿Cómo fue su consulta?',

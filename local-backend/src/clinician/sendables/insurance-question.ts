@@ -32,7 +32,14 @@ export const insuranceQuestion: Sendable = {
         },
       }),
     ],
-  hear: (chat) => tellOfCover(chat) ?? [words(`Without insurance, a visit costs ${visitPriceText(chat.memberId)}.`)],
+  hear(chat) {
+    const price = visitPriceText(chat.memberId);
+    const isGiven = insurances.get(chat.memberId)?.status !== undefined;
+    const text = isGiven
+      ? `We couldn’t confirm that your insurance pays, so a visit costs ${price}.`
+      : `Without insurance, a visit costs ${price}.`;
+    return tellOfCover(chat) ?? [words(text)];
+  },
 };
 
 function tellOfCover(chat: Chat): Said[] | undefined {
