@@ -85,9 +85,9 @@ test.each(
 });
 
 test('a member who could come back only by an address that may be mistyped reads so first', async () => {
+  Object.assign(accountById('ana')!, { email: undefined, phone: undefined, unconfirmedEmail: 'ana@exampel.com' });
   await logIn('ana');
   await renderApp();
-  appStore.dispatch(setIdentityData({ ...NO_LOGIN, unverified_login_email: 'ana@exampel.com' }));
   await roads['a password']?.();
   await waitFor(() => expect(fakeAlerts.open[0]?.message).toContain('only by ana@exampel.com'));
 });

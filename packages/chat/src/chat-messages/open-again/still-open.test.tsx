@@ -47,6 +47,7 @@ const waysToAnswer: Record<string, string | undefined> = {
   'personal-welcome': OPENS_AGAIN,
   'waiting-room': OPENS_AGAIN,
   assessment: OPENS_AGAIN,
+  insurance: 'Add the insurance',
   payment: 'Pay for your visit',
   checkout: undefined,
   // Nobody has asked for a refill in this chat.
@@ -61,6 +62,7 @@ const writes = (text: string) => backend.control(`POST /clinician/${chatId}/writ
 beforeEach(async () => {
   await logIn('ana');
   for (const entry of ['conditions', 'allergies']) removeEntry(healthRecords.get('ana-member'), `${entry}-seeded`);
+  await backend.control('POST /people/ana/pays-for-visits');
   await backend.control('POST /clock/stop');
   provideService(Ids.PaymentSideEffect, { onPaymentRequest: () => Promise.reject(new Error('Canceled')) });
 });
