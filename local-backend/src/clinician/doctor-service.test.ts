@@ -17,7 +17,7 @@ import { cancelCaseVisit } from '../visits/case-visits';
 import { cancelVisit, checkInToVisit } from '../visits/visit-course';
 import { GOODBYE } from './answers/topics';
 import { checkInToChat } from './check-in';
-import { takeAction, writeAsTyped } from './doctor-service';
+import { endVisit, takeAction, writeAsTyped } from './doctor-service';
 import { footerOf } from './footers';
 import * as lines from './lines';
 import { sendables } from './sendables';
@@ -213,6 +213,16 @@ test('what was still being written when she ended the visit reaches her, and the
   clock.advance(60_000);
   const rated = chat.messages.filter(({ data }) => data?.text === lines.RATING_QUESTION);
   expect([chat.status, rated.length]).toEqual(['closed', 1]);
+});
+
+test('a button of hers that is pressed when the visit is over brings no answer, and is passed on as a message', () => {
+  seeClinician();
+  const { _id: question_id = '' } = chat.messages.at(-1)!;
+  endVisit(chat);
+  takeAction(chat, { key: 'leave_message' });
+  post({ type: 'answer', data: { value: 'price' }, question_info: { question_id } });
+  clock.advance(3000);
+  expect(said().at(-1)).toBe(lines.SUPPORT_REPLY);
 });
 
 test('she is silent where somebody writes in her place', () => {

@@ -143,7 +143,9 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
     return add([say({ type: 'text', data: { text: lines.RATING_THANKS } })]);
   }
   const question = questionAnswered(chat, question_info?.question_id);
-  if (!question || (question === topicMenu && visit.meanwhile.isPlayed)) return hearWords(chat);
+  // Her buttons may still stand there when somebody writes in her place, or when her visit is over.
+  const isWithHer = visit.phase === 'with_clinician' && !visit.meanwhile.isPlayed;
+  if (!question || (question === topicMenu && !isWithHer)) return hearWords(chat);
   const said = followAnswer(chat, { question, answer: message });
   if (!manner.current.isTerse) return add(said);
   hesitate(() => chats.current.includes(chat) && sayLive(chat, said));
