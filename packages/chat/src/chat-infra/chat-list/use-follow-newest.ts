@@ -22,6 +22,8 @@ const SETTLING = 1000;
 export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, items: CanvasItem[], userId: string) {
   const animated = !useReducedMotion();
   const isNearNewest = useRef(true);
+  /** When the list has set out for the newest bubble. What comes before it is there is followed as well. */
+  const leftForEndAt = useRef(0);
   const followed = useRef<string>(undefined);
   /** The key of the row that is held in view, until the member moves the list. */
   const held = useRef<string>(undefined);
@@ -35,6 +37,7 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
 
   const scrollToEnd = () => {
     letGo();
+    leftForEndAt.current = Date.now();
     list.current?.scrollToOffset({ offset: 0, animated });
   };
 
@@ -69,7 +72,7 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
     if (!newest || newest.runtimeId === followed.current) return;
     const isOpening = followed.current === undefined;
     followed.current = newest.runtimeId;
-    if (isNearNewest.current) {
+    if (isNearNewest.current || Date.now() - leftForEndAt.current < SETTLING) {
       const first = firstInView(items);
       held.current = first && rowKeyOf(first);
       heldAt.current = Date.now();
@@ -88,7 +91,12 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
     if (hasGrown || Date.now() - heldAt.current < SETTLING) hold(false);
   };
 
-  return { onContentSizeChange, onScroll, onLayout, onTouchMove: letGo, scrollToEnd };
+  const onTouchMove = () => {
+    letGo();
+    leftForEndAt.current = 0;
+  };
+
+  return { onContentSizeChange, onScroll, onLayout, onTouchMove, scrollToEnd };
 }
 
 function firstInView(items: CanvasItem[]): CanvasItem | undefined {
