@@ -3,7 +3,7 @@ import { getLang } from '../locale/get-lang';
 import './dayjs';
 
 export const DATE_FORMATS: Record<string, string> & { en: string } = {
-  en: 'MMMM D, YYYY',
+  en: 'MMMM DD, YYYY',
   es: 'LL',
   he: 'D בMMMM, YYYY',
 };
@@ -14,5 +14,5 @@ export function getDateFormat(locale: string | undefined): string {
 }
 
 export function getTimeFormat(locale: string | undefined): string {
-  return getLang(locale) === 'he' ? 'HH:mm' : 'h:mm A';
+  return getLang(locale) === 'he' ? 'HH:mm' : 'hh:mm A';
 }

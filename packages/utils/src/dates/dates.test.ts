@@ -45,9 +45,9 @@ describe('in a list of chats, on the 20th of March at 1 AM', () => {
 });
 
 test.each([
-  ['en-US', 'March 5, 2024', '4:05 PM'],
-  ['pt-BR', 'março 5, 2024', '4:05 PM'],
-  ['es-MX', '5 de marzo de 2024', '4:05 p.\u00a0m.'],
+  ['en-US', 'March 05, 2024', '04:05 PM'],
+  ['pt-BR', 'março 05, 2024', '04:05 PM'],
+  ['es-MX', '5 de marzo de 2024', '04:05 p.\u00a0m.'],
   ['he-IL', '5 במרץ, 2024', '16:05'],
 ])('dates in %s are written as %s, times as %s', (locale, date, time) => {
   setDateLocale(locale);
@@ -59,6 +59,8 @@ test.each([
   ['dddd, MMMM D', 'martes, 5 de marzo'],
   ['MMMM D, YYYY', '5 de marzo de 2024'],
   ['MMM D, h:mm A', '5 mar, 4:05 p.\u00a0m.'],
+  ['MMM DD, h:mma', '05 mar, 4:05 p.\u00a0m.'],
+  ['MMM DD [a las] hh:mm A', '05 mar a las 04:05 p.\u00a0m.'],
   ['MMM D, YYYY', '5 mar 2024'],
   ['D [de] MMMM, YYYY', '5 de marzo, 2024'],
   ['MM/DD/YYYY', '03/05/2024'],

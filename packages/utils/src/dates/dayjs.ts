@@ -8,7 +8,10 @@ import 'dayjs/locale/he';
 import 'dayjs/locale/id';
 import 'dayjs/locale/pt-br';
 
-/** Patterns are written for English, "MMMM D" and "h:mm A". In Spanish the day stands before the month, and "PM" is "p. m." */
+/**
+ * Patterns are written for English, "MMMM D" and "h:mm A". In Spanish the day stands before the month, and "PM" and "pm" are
+ * "p. m.", after a blank.
+ */
 const inSpanish: PluginFunc = (_, { prototype }) => {
   const { format } = prototype;
   prototype.format = function (pattern) {
@@ -18,7 +21,10 @@ const inSpanish: PluginFunc = (_, { prototype }) => {
       return `${day}${joint}${month}${comma ? joint : ''}`;
     });
     const half = this.hour() < 12 ? '[a.\u00a0m.]' : '[p.\u00a0m.]';
-    return format.call(this, dayFirst?.replace(/\bA\b/, half));
+    const spelledOut = dayFirst?.replace(/\[[^\]]*\]|(\s?)a/gi, (text, blank) =>
+      text.startsWith('[') ? text : `${blank || ' '}${half}`,
+    );
+    return format.call(this, spelledOut);
   };
 };
 

@@ -15,5 +15,5 @@ test.each([
 
 test('a time has twelve hours', () => {
   const times = [9, 21, 0].map((hour) => getFormattedTime(new Date(2024, 2, 5, hour, 7)));
-  expect(times).toEqual(['9:07 AM', '9:07 PM', '12:07 AM']);
+  expect(times).toEqual(['9:07am', '9:07pm', '12:07am']);
 });

@@ -16,7 +16,7 @@ export function getDatePlaceholder(pattern: string | undefined): string | undefi
   return isSpanish ? pattern?.replace('YYYY', 'AAAA') : pattern;
 }
 
-/** "3:05 PM" */
+/** "3:05pm" */
 export function getFormattedTime(date: Date | string | number): string {
-  return dayjs(date).format('h:mm A');
+  return dayjs(date).format('h:mma');
 }
