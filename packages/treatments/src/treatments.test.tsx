@@ -443,6 +443,21 @@ describe('a choice', () => {
     expect((await api.getUserTreatmentPlans('')).map(({ status }) => status)).toEqual(statuses);
   });
 
+  test.each([
+    ['sent again', ['approved', 'pending'], () => pressText('Send it again')],
+    ['given up', ['approved', 'canceled'], () => pressText('Give it up')],
+    ['placed at the next start', ['approved', 'pending'], () => settle(endSession).then(() => settle(placeLeftOrder))],
+  ] as const)('that is %s leaves what the clinician has approved meanwhile', async (_, statuses, goesOn) => {
+    const drelmpyCaseId = await chooses();
+    await ordersWithLostReply();
+    const hers: Partial<NewTreatmentPlan> = { drelmpyCaseId, treatmentType: 'ed' };
+    const { id } = await api.createTreatmentPlan(hers as NewTreatmentPlan);
+    for (const { plan } of treatmentPlans.current) if (plan.id === id) plan.status = 'approved';
+    treatmentPlans.current.reverse();
+    await goesOn();
+    expect((await api.getUserTreatmentPlans('')).map(({ status }) => status)).toEqual(statuses);
+  });
+
   test('that the app was closed upon once it had changed is ordered at the next start as it stands last', async () => {
     await addsAddress('9 Elm St');
     await chooses();

@@ -45,7 +45,7 @@ export class PlanOrder {
   async place(order: NewTreatmentPlan, chatId?: string): Promise<void> {
     this.keep({ order, chatId });
     const arrived = await this.getArrived(order.drelmpyCaseId);
-    // Also one that the clinician has turned down by now is not ordered again.
+    // Also one that the clinician has approved or turned down by now is not ordered again.
     const own = isEqual(order, this.placed) ? (arrived.find(isWaiting) ?? arrived[0]) : undefined;
     // The member has chosen anew since, or the browser has sent the order again by itself when the connection broke.
     await this.cancel(arrived.filter((plan) => plan !== own));
@@ -118,7 +118,7 @@ async function isDeleted(chatId: string): Promise<boolean> {
   }
 }
 
-/** For the clinician, or for the member to accept. */
+/** For the clinician. What she has approved is the member's to accept or leave, and may be a plan of her own. */
 function isWaiting({ status }: TreatmentPlan): boolean {
-  return status === 'created' || status === 'pending' || status === 'approved';
+  return status === 'created' || status === 'pending';
 }
