@@ -18,12 +18,7 @@ export function createInvoice(priceId: string | undefined, promotionCode: string
 export function applyCode(invoice: Invoice, code: string | undefined): Invoice {
   if (invoice.status !== 'open') return invoice;
   const subtotal = invoice.items.reduce((sum, { price }) => sum + price.amount, 0);
-  const isInsured = invoice.items.some(({ price }) => price.id === insuredVisit.id);
-  const coupon = code
-    ? isInsured
-      ? { error: 'Your insurance takes the place of a coupon.' }
-      : readCoupon(code)
-    : undefined;
+  const coupon = code ? readCoupon(code) : undefined;
   const amount = coupon && 'percent' in coupon ? Math.round((subtotal * coupon.percent) / 100) : 0;
   const discount = coupon && ('error' in coupon ? coupon : { amount });
   return Object.assign(invoice, { subtotal, total: subtotal - amount, discount });

@@ -78,15 +78,20 @@ export function paymentStatusOf(userId: string, memberId: string, chat: Chat | u
   };
 }
 
-/** Once the visit is over, the card is charged what the insurance left of the price. */
+/** Once the visit is over, the card is charged what the insurance and a coupon leave of the price. */
 export function settleVisit(chat: Chat): LedgerEntry | undefined {
   const { id, ownerId } = chat;
   const paid = findVisitPayment(wallets.get(ownerId), id);
   const captured =
-    paid?.outcome === 'held' ? captureHold(ownerId, paid, 'Visit after insurance', INSURED_SHARE) : undefined;
+    paid?.outcome === 'held' ? captureHold(ownerId, paid, 'Visit after insurance', insuredShare(paid)) : undefined;
   const last = captured ?? paid;
   if (last) last.coversUntil ??= clock.now() + QUESTIONS_INCLUDED;
   return captured;
+}
+
+/** The coupon has lowered what is held by as much. */
+function insuredShare({ amount }: LedgerEntry): number {
+  return Math.max(0, INSURED_SHARE - (insuredVisit.amount - amount));
 }
 
 /** A review that is paid, and whose renewal is still to be asked for. */
@@ -173,7 +178,7 @@ function insuredCart({ id: chatId, ownerId }: Chat): CartItem {
     resolvedContent: {
       title: 'Urgent care visit',
       authorizedAndActualText:
-        'We hold $35 on your card until your visit is over. Then we charge what your insurance leaves of it, and release the rest.',
+        'We hold $35 on your card until your visit is over. Then we charge what your insurance leaves of it, and release the rest. A coupon lowers both.',
     },
   };
 }

@@ -46,9 +46,8 @@ export const payments = {
   'Another visit costs {{price}}.': 'Otra consulta cuesta {{price}}.',
   'Without insurance, a visit costs {{price}}.': 'Sin seguro, una consulta cuesta {{price}}.',
   'You’ll pay {{price}} for your visit.': 'Pagará {{price}} por su consulta.',
-  'Your insurance takes the place of a coupon.': 'Su seguro reemplaza los cupones.',
-  'We hold $35 on your card until your visit is over. Then we charge what your insurance leaves of it, and release the rest.':
-    'Retenemos $35 en su tarjeta hasta que termine la consulta. Después cobramos lo que su seguro no pague y liberamos el resto.',
+  'We hold $35 on your card until your visit is over. Then we charge what your insurance leaves of it, and release the rest. A coupon lowers both.':
+    'Retenemos $35 en su tarjeta hasta que termine la consulta. Después cobramos lo que su seguro no pague y liberamos el resto. Un cupón reduce ambos importes.',
 
   'The code {{code}} is not valid.': 'El código {{code}} no es válido.',
   'The code {{code}} has expired.': 'El código {{code}} está vencido.',

@@ -56,7 +56,7 @@ const purchases: Record<string, Purchase> = {
     async opens() {
       const metadata = { flowName: 'membership' };
       await settle(() => NavService.navigate(Routes.Payment, { paymentTrack: PaymentTrack.membership, metadata }));
-      await press((await screen.findAllByText('Choose'))[0]!);
+      await pressText('Membership');
       await pressText('Continue');
       await pressText('Edit');
     },

@@ -16,8 +16,8 @@ import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
-import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { getMedicationPrice } from '../api/payments-api';
+import { ButtonComponent } from '../button-component';
 import { PaymentFrame } from '../payment-frame';
 import { describeRenewal } from '../prices/describe-renewal';
 import { FootNote } from '../prices/foot-note';
@@ -50,7 +50,7 @@ const CartView = observer(function CartView({ model, title, billedPeriod }: Cart
     <PaymentFrame
       isBusy={model.isLoading}
       onBack={model.handleCancel}
-      button={<ZelkButton title={content.getString('common.continue')} onPress={confirm} />}
+      button={<ButtonComponent onPress={confirm}>{content.getString('common.continue')}</ButtonComponent>}
     >
       <Text typo={Typography.H1Mobile} accessibilityRole="header">
         {resolvedContent.cartTitle || content.getString('payments.checkout.review_cart', 'Review your cart')}
@@ -113,8 +113,7 @@ const Cart = observer(function Cart({ model, title, billedPeriod }: CartParams) 
           />
         )}
       </View>
-      {/* An insurance pays its share of the full price, and what is left is known only after the visit. */}
-      {!isInsured && takesCoupons && <Coupon model={model} />}
+      {!insuranceWithoutPayment && takesCoupons && <Coupon model={model} />}
       {isShipped && (
         <PriceRow
           line={content.getString('payments.checkout.total_due_if_prescribed', 'Total due if prescribed')}
@@ -125,7 +124,8 @@ const Cart = observer(function Cart({ model, title, billedPeriod }: CartParams) 
         <TotalDue
           total={model.total}
           prePayAmount={model.prePayAmount}
-          subtitle={describeRenewal(cartPreview) ?? totalDueSubtitle}
+          subtitle={totalDueSubtitle}
+          renewal={describeRenewal(cartPreview)}
           items={type === CartTypes.MEMBERSHIP_MEDICATION ? [cartPreview] : undefined}
         />
       )}

@@ -14,6 +14,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { ButtonComponent } from '../button-component';
 import { CardView } from '../card-view';
 import { ErrorModal } from '../error-modal';
 import { PaymentFrame } from '../payment-frame';
@@ -52,7 +53,9 @@ const CheckoutView = observer(function CheckoutView({ model }: CheckoutParams) {
     <PaymentFrame
       isBusy={model.isLoading}
       onBack={model.handleCancel}
-      button={<ZelkButton title={content.getString('payments.confirm_and_pay', 'Confirm')} onPress={pay} />}
+      button={
+        <ButtonComponent onPress={pay}>{content.getString('payments.confirm_and_pay', 'Confirm')}</ButtonComponent>
+      }
     >
       <Text typo={Typography.H1Mobile} accessibilityRole="header">
         {title}
@@ -65,7 +68,7 @@ const CheckoutView = observer(function CheckoutView({ model }: CheckoutParams) {
         (insuranceStatus ? (
           <PriceBreakdown model={model} />
         ) : (
-          <TotalDue total={total} prePayAmount={prePayAmount} subtitle={renewal} />
+          <TotalDue total={total} prePayAmount={prePayAmount} renewal={renewal} />
         ))}
       {card && (
         <>

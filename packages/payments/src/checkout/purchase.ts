@@ -52,32 +52,24 @@ export function purchaseOfItem(item: CartItem, promotionCode: string | undefined
   };
 }
 
-/** An insurance takes the place of a coupon. */
-const WITHOUT_CODE = { promotionCode: undefined, discount: undefined };
-
 /**
  * With what the payment status says of it. That knows the prices of visits, so whoever buys something that recurs still
  * pays the price of that.
  */
 export function withStatus(purchase: Purchase, status: PaymentStatus): Purchase {
   const { requiresPayment, originalPrice, insuranceStatus, insuranceWithoutPayment, eligibilityPrice: price } = status;
+  const totalDueSubtitle = originalPrice?.resolvedContent.totalSubtitle;
   if (purchase.productType === ProductTypes.recurring) {
-    return requiresPayment ? purchase : { ...purchase, prePayAmount: 0 };
+    return requiresPayment ? purchase : { ...purchase, totalDueSubtitle, prePayAmount: 0 };
   }
   const eligibilityPrice = Number.isFinite(price && price.cost + price.requestedCost) ? price : undefined;
-  const insured = {
-    ...purchase,
-    ...(insuranceStatus && WITHOUT_CODE),
-    insuranceStatus,
-    insuranceWithoutPayment,
-    eligibilityPrice,
-  };
+  const insured = { ...purchase, insuranceStatus, insuranceWithoutPayment, eligibilityPrice };
   const item = firstItemOf(status.cart);
   // Takes the place of the offer that was chosen.
   const invoice = item && { invoiceId: item.id, paymentKey: undefined, subtitle: undefined };
   if (!requiresPayment) {
     const full = originalPrice && item && { ...invoice, cartPreview: originalPrice, total: originalPrice.amount };
-    return { ...insured, ...full, totalDueSubtitle: originalPrice?.resolvedContent.totalSubtitle, prePayAmount: 0 };
+    return { ...insured, ...full, totalDueSubtitle, prePayAmount: 0 };
   }
   if (!item) return insured;
   return {

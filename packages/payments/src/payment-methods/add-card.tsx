@@ -13,8 +13,8 @@ import { Activity } from '#/zelkui/src/decorators/activity';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
-import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { createPaymentMethod } from '../api/payments-api';
+import { ButtonComponent } from '../button-component';
 import { ErrorModal } from '../error-modal';
 import { PaymentFrame } from '../payment-frame';
 import { CardForm } from './card-form';
@@ -53,11 +53,9 @@ export function AddCard({ onDone, onBack, resolvedContent }: AddCardProps) {
       isBusy={false}
       onBack={onBack}
       button={
-        <ZelkButton
-          title={content.getString('payments.add_')}
-          disabled={!isComplete || isSaving}
-          onPress={() => void save(onDone)}
-        />
+        <ButtonComponent disabled={!isComplete || isSaving} onPress={() => void save(onDone)}>
+          {content.getString('payments.add_')}
+        </ButtonComponent>
       }
     >
       <Text typo={Typography.H1Mobile} accessibilityRole="header">

@@ -16,12 +16,14 @@ interface TotalDueProps {
   /** What is due in place of the total, which is then struck through. */
   prePayAmount?: number;
   subtitle?: string;
+  /** When and for how much the purchase renews. */
+  renewal?: string;
   /** Of a membership with medication: each is named with its own price. */
   items?: CartItem[];
 }
 
 /** The amount that the card will be charged. */
-export function TotalDue({ total, prePayAmount, subtitle, items = [] }: TotalDueProps) {
+export function TotalDue({ total, prePayAmount, subtitle, renewal, items = [] }: TotalDueProps) {
   const content = Container.getInstance(Ids.Content);
   const isFree = total === 0 || prePayAmount === 0;
   const due = isFree ? 0 : (prePayAmount ?? total);
@@ -48,7 +50,7 @@ export function TotalDue({ total, prePayAmount, subtitle, items = [] }: TotalDue
           <Amount>{priceText(due)}</Amount>
         </View>
       </View>
-      {[subtitle, ...items.map(({ resolvedContent }) => resolvedContent.totalSubtitle)].map(
+      {[...new Set([subtitle, renewal, ...items.map(({ resolvedContent }) => resolvedContent.totalSubtitle)])].map(
         (text) =>
           !!text && (
             <Text key={text} typo={Typography.InfoInfo}>

@@ -34,7 +34,6 @@ export const paymentTexts: Texts = {
   'payments.card.number': { en: 'Card number', es: 'Número de tarjeta' },
   'payments.card.zip': { en: 'ZIP code', es: 'Código postal' },
   'payments.checkout.behavioral_health_visit': { en: 'Behavioral Health Visit', es: 'Consulta de salud mental' },
-  'payments.checkout.choose_plan': { en: 'Choose', es: 'Elegir' },
   'payments.checkout.estimated_cost': { en: 'Estimated cost', es: 'Costo estimado' },
   'payments.checkout.my_cart': { en: 'My cart', es: 'Mi carrito' },
   'payments.checkout.paymentDetails': { en: 'Payment details', es: 'Datos de pago' },
