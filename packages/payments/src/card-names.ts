@@ -26,6 +26,9 @@ export function getCardBrandIconName(card: Pick<Card, 'brand'> | undefined | nul
   return ICONS[card?.brand ?? ''] ?? 'genericPaymentCard';
 }
 
+/** "Visa 4242" */
+export const getCardName = ({ brand, last4 }: Pick<Card, 'brand' | 'last4'>): string => `${brand} ${last4}`;
+
 /** "•••• 4242" */
 export function getPaymentMethodDescription(card: Pick<Card, 'last4'> | undefined | null): string {
   return card ? `•••• ${card.last4}` : '';

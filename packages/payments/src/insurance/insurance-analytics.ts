@@ -3,16 +3,18 @@ import { EventTemplateNames } from '#/services/src/enumerations/event-template-n
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES } from '#/services/src/routes';
 
-// Which insurance a member has is nobody's business but theirs: no event says it.
-
-export function trackInsuranceScreen(name: string): void {
-  void Container.getInstance(Ids.Analytics).trackScreenView(name, { overrideScreenName: name });
+/** `payer` is the insurer's alias. */
+export function trackInsuranceScreen(name: string, payer: string | undefined): void {
+  void Container.getInstance(Ids.Analytics).trackScreenView(name, describe(name, payer));
 }
 
-export function trackInsurancePress(target: string): void {
-  void Container.getInstance(Ids.Analytics).trackButtonPress(target, {
-    overrideScreenName: PRE_VISIT_PREP_ROUTES.INSURANCE_ENTER_INFORMATION,
-  });
+export function trackInsurancePress(target: string, payer: string): void {
+  const facts = describe(PRE_VISIT_PREP_ROUTES.INSURANCE_ENTER_INFORMATION, payer);
+  void Container.getInstance(Ids.Analytics).trackButtonPress(target, facts);
+}
+
+function describe(overrideScreenName: string, payer: string | undefined) {
+  return { overrideScreenName, extra_parameter_name: 'payer', extra_parameter_value: payer };
 }
 
 export async function trackInsuranceUpdated(caseId: string): Promise<void> {

@@ -66,8 +66,9 @@ test('a card is photographed, the insurer and the number are entered, and the st
   expect(onConfirm.mock.calls).toEqual([['end', {}]]);
   expect(await getInsurance()).toMatchObject({ payerName: 'harbor_health', memberId: 'HH 1' });
 
-  const told = JSON.stringify([trackedEvents(), fakeLogCollection.lines]);
-  expect(told).not.toMatch(/harbor_health|HH 1/);
+  expect(JSON.stringify([trackedEvents(), fakeLogCollection.lines])).not.toContain('HH 1');
+  const payers = trackedEvents().filter((event) => event.extra_parameter_name === 'payer');
+  expect(payers.at(-1)?.extra_parameter_value).toBe('harbor_health');
 });
 
 test('a picture of more than 10 MB is no card: the member may try again', async () => {
@@ -100,7 +101,7 @@ test('a new card takes the place of the old one, whose details are gone', async 
   await tap('Continue');
   await tap('Update my insurance');
   expect(screen.getByLabelText('Upload front')).toBeOnTheScreen();
-  expect(screen.queryByText('Change image')).toBeNull();
+  expect(screen.queryByText('Change Image')).toBeNull();
   expect(await getInsurance()).toBeUndefined();
 });
 
@@ -163,7 +164,7 @@ test('a photo that was not sent can be sent again, or is kept', async () => {
   await settle(() => fakeAlerts.press('Try again'));
   await settle(() => fakeAlerts.press('Cancel'));
   expect(screen.getAllByText(/couldn’t be scanned/)).toHaveLength(2);
-  expect(screen.getAllByText('Change image')).toHaveLength(2);
+  expect(screen.getAllByText('Change Image')).toHaveLength(2);
   await tap('Continue');
   expect(screen.getByLabelText('Member ID')).toBeOnTheScreen();
 });

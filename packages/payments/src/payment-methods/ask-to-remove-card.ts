@@ -6,6 +6,7 @@ import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { type CardSource, type Subscription, SubscriptionTag } from '#/wire/src/payments';
 import { getSubscriptionsPaidWith } from '../api/payments-api';
+import { getCardName } from '../card-names';
 
 const log = createLogger('payments/src/payment-methods/ask-to-remove-card');
 
@@ -22,7 +23,7 @@ export async function askToRemoveCard(source: CardSource, onConfirm: () => void)
   const paysFor = [...new Set(subscriptions.map(nameOf))].join(', ');
   NavService.navigate(Routes.SmallPopupModal, {
     title: content.getString('payments.remove_card.title', undefined, {
-      card: `${source.card.brand} ${source.card.last4}`,
+      card: getCardName(source.card),
     }),
     body: paysFor
       ? content.getString('payments.remove_card.pays_for', undefined, { paysFor })

@@ -17,7 +17,7 @@ import { ButtonType } from '#/zelkui/src/button/button-type';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
-import { getCardBrandIconName, getPaymentMethodDescription } from '../card-names';
+import { getCardBrandIconName, getCardName, getPaymentMethodDescription } from '../card-names';
 import { getPaymentMethod } from './payment-method';
 import type { CardName } from './payment-methods-model';
 
@@ -55,7 +55,9 @@ export function PaymentMethodField({
   const isFirst = useRef(true);
 
   const edit = () => {
-    void analytics.trackButtonPress(ButtonPressTargets.CHECKOUT_EDIT, { paymentMethod: card?.brand ?? null });
+    void analytics.trackButtonPress(ButtonPressTargets.CHECKOUT_EDIT, {
+      paymentMethod: card ? getCardName(card) : null,
+    });
     NavService.navigate(Routes.Payment, {
       paymentTrack: PaymentTrack.paymentMethods,
       metadata: { chatId: '', flowName: '', cart: '', chatType: '', visitSubType: '', checkTypes: [] },
@@ -80,7 +82,7 @@ export function PaymentMethodField({
       onCardChanged?.(shown);
       void analytics.trackPaymentEvent(PaymentTargets.SELECT_METHOD, {
         method: 'Card',
-        paymentMethod: shown?.brand ?? null,
+        paymentMethod: shown ? getCardName(shown) : null,
       });
     } catch (error) {
       log.error('PaymentsScreen -> initPaymentMethod error', error);

@@ -12,6 +12,8 @@ import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { ButtonComponent } from '../button-component';
+import { getCardName } from '../card-names';
 import { CardView } from '../card-view';
 import { PaymentFrame } from '../payment-frame';
 import { TotalDue } from '../prices/total-due';
@@ -55,10 +57,9 @@ const PaymentMethods = observer(function PaymentMethods({
       onBack={model.handleCancel}
       onRetry={hasFailed ? model.fetchPaymentMethods : undefined}
       button={
-        <ZelkButton
-          title={content.getString('payments.confirm')}
-          onPress={() => model.handleConfirm(model.chosenCard)}
-        />
+        <ButtonComponent onPress={() => model.handleConfirm(model.chosenCard)}>
+          {content.getString('payments.confirm')}
+        </ButtonComponent>
       }
     >
       <Text typo={Typography.H1Mobile} accessibilityRole="header">
@@ -69,7 +70,7 @@ const PaymentMethods = observer(function PaymentMethods({
       )}
       {paymentMethods.map(({ id, card, isDefault }) => {
         const isChosen = id === defaultPaymentMethod;
-        const name = `${card.brand} ${card.last4}`;
+        const name = getCardName(card);
         return (
           <View key={id}>
             <Touchable

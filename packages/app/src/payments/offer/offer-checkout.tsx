@@ -5,6 +5,7 @@ import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
+import { getCardName } from '#/payments/src/card-names';
 import { getPaymentMethod } from '#/payments/src/payment-methods/payment-method';
 import { PaymentMethodField } from '#/payments/src/payment-methods/payment-method-field';
 import { describeRenewal } from '#/payments/src/prices/describe-renewal';
@@ -45,7 +46,7 @@ function CheckoutView({ product, checkoutItem, onDone, onCancel, shouldNavigateB
   // Two taps come before the screen is drawn anew.
   const isRunning = useRef(false);
 
-  const facts = card && { checkoutItem: checkoutItem._id, timeout: false };
+  const facts = card && { checkoutItem: checkoutItem._id, paymentMethod: getCardName(card), timeout: false };
 
   const pay = async () => {
     void analytics.trackButtonPress(ButtonPressTargets.CHECKOUT_PAY, facts);

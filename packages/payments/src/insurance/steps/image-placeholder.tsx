@@ -7,8 +7,7 @@ import { imageURIFromBase64 } from '#/utils/src/files/image-uri-from-base64';
 import { Color } from '#/zelkui/src/color';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
-import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
-import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { ButtonComponent } from '../../button-component';
 import { isPhotoUri } from '../upload-photo';
 
 interface ImagePlaceholderProps {
@@ -38,11 +37,9 @@ export function ImagePlaceholder({ uri, title, isError, onCameraPress }: ImagePl
         </Text>
       )}
       {!!uri && (
-        <ZelkButton
-          variant={ButtonVariant.Outlined}
-          title={content.getString('payments.insurance_review.change_image', 'Change image')}
-          onPress={onCameraPress}
-        />
+        <ButtonComponent invert height={48} onPress={onCameraPress}>
+          {content.getString('payments.insurance_review.change_image', 'Change Image')}
+        </ButtonComponent>
       )}
     </View>
   );

@@ -16,7 +16,7 @@ import { DropdownV2 } from '#/zelkui/src/dropdown-v2/dropdown-v2';
 import { FormField } from '#/zelkui/src/form-field/form-field';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
-import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { ButtonComponent } from '../../button-component';
 import { trackInsurancePress, trackInsuranceScreen } from '../insurance-analytics';
 import type {
   InsurancePhotoScreenModelDefaultImplementation,
@@ -40,7 +40,7 @@ export const InsuranceEnterStep = observer(function InsuranceEnterStep({ model }
     if (isSkipped) model.handleSkip();
   }, [isSkipped, model]);
   useEffect(() => {
-    trackInsuranceScreen(PRE_VISIT_PREP_ROUTES.INSURANCE_ENTER_INFORMATION);
+    trackInsuranceScreen(PRE_VISIT_PREP_ROUTES.INSURANCE_ENTER_INFORMATION, model.insuranceData.payerName);
     void model.loadPatient();
     void model.loadPayers();
   }, [model]);
@@ -63,7 +63,7 @@ export const InsuranceEnterStep = observer(function InsuranceEnterStep({ model }
 
   const choosePayer = (chosen: PayerOption) => {
     model.enter({ payer: chosen, isPayerConfirmed: true });
-    trackInsurancePress(ButtonPressTargets.INSURANCE_ENTER_INFORMATION_PAYER_SELECTION_CHANGED);
+    trackInsurancePress(ButtonPressTargets.INSURANCE_ENTER_INFORMATION_PAYER_SELECTION_CHANGED, chosen.value);
   };
   const searchPayer = (text: string) => {
     model.enter({ payer: text ? payer : NOTHING_CHOSEN, isPayerConfirmed: false });
@@ -90,11 +90,9 @@ export const InsuranceEnterStep = observer(function InsuranceEnterStep({ model }
       hasFailed={model.isError || lacksPayers}
       buttons={
         <>
-          <ZelkButton
-            title={content.getString('common.continue', 'Continue')}
-            disabled={!isComplete}
-            onPress={submit}
-          />
+          <ButtonComponent height={48} disabled={!isComplete} onPress={submit}>
+            {content.getString('common.continue', 'Continue')}
+          </ButtonComponent>
           <UninsuredButton model={model} />
         </>
       }
@@ -130,7 +128,7 @@ export const InsuranceEnterStep = observer(function InsuranceEnterStep({ model }
           <Text typo={Typography.SystemLabel}>{employmentLabel}</Text>
           <DropdownV2
             accessibilityLabel={employmentLabel}
-            placeholder={content.getString('plexa.emergency_contact.select')}
+            placeholder=""
             data={statuses}
             labelField="label"
             valueField="value"
@@ -148,7 +146,7 @@ function CareTeamHelp({ model }: InsuranceStepProps) {
   const content = Container.getInstance(Ids.Content);
   const askCareTeam = () => {
     void model.handleNavigateToCareTeamChat();
-    trackInsurancePress(ButtonPressTargets.INSURANCE_ENTER_INFORMATION_GET_HELP);
+    trackInsurancePress(ButtonPressTargets.INSURANCE_ENTER_INFORMATION_GET_HELP, NOT_LISTED);
   };
   return (
     <View style={{ alignItems: 'flex-start' }}>

@@ -7,7 +7,7 @@ import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { getTextAbout } from '#/utils/src/members/get-peds-key-if-needed';
 import { memberProvider } from '#/utils/src/members/member-provider';
-import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { ButtonComponent } from '../../button-component';
 import { trackInsuranceScreen } from '../insurance-analytics';
 import type { InsuranceStepProps } from '../insurance-photo-screen-model';
 import { ImagePlaceholder } from './image-placeholder';
@@ -21,7 +21,10 @@ const MEDICARE_AGE = 65;
 export const InsurancePhotoStep = observer(function InsurancePhotoStep({ model }: InsuranceStepProps) {
   const content = Container.getInstance(Ids.Content);
   const { insuranceCardFrontURL: front = '', insuranceCardBackURL: back = '' } = model.insuranceData;
-  useEffect(() => trackInsuranceScreen(PRE_VISIT_PREP_ROUTES.INSURANCE_ADD_PHOTO), []);
+  useEffect(
+    () => trackInsuranceScreen(PRE_VISIT_PREP_ROUTES.INSURANCE_ADD_PHOTO, model.insuranceData.payerName),
+    [model],
+  );
 
   const openCamera = (isFront: boolean) => () => {
     log.info('Insurance photo: User selected camera', { userId: Container.getInstance(Ids.UserProvider).userId });
@@ -40,11 +43,9 @@ export const InsurancePhotoStep = observer(function InsurancePhotoStep({ model }
       info={info.filter(Boolean).join(' ')}
       buttons={
         <>
-          <ZelkButton
-            title={content.getString('common.continue', 'Continue')}
-            disabled={!front || !back}
-            onPress={() => void model.handleConfirm()}
-          />
+          <ButtonComponent height={48} disabled={!front || !back} onPress={() => void model.handleConfirm()}>
+            {content.getString('common.continue', 'Continue')}
+          </ButtonComponent>
           <UninsuredButton model={model} />
         </>
       }

@@ -7,8 +7,7 @@ import { Card } from '#/zelkui/src/card/card';
 import { Color } from '#/zelkui/src/color';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
-import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
-import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { ButtonComponent } from '../../button-component';
 import { trackInsuranceScreen } from '../insurance-analytics';
 import type { InsuranceStepProps } from '../insurance-photo-screen-model';
 import { StepLayout } from './step-layout';
@@ -16,10 +15,11 @@ import { StepLayout } from './step-layout';
 /** The insurance on file, to go on with or to replace. */
 export const InsuranceReviewStep = observer(function InsuranceReviewStep({ model }: InsuranceStepProps) {
   const content = Container.getInstance(Ids.Content);
+  const payer = model.storedPayer;
+  useEffect(() => void model.loadPayers(), [model]);
   useEffect(() => {
-    trackInsuranceScreen(PRE_VISIT_PREP_ROUTES.INSURANCE_REVIEW_INFORMATION);
-    void model.loadPayers();
-  }, [model]);
+    if (payer) trackInsuranceScreen(PRE_VISIT_PREP_ROUTES.INSURANCE_REVIEW_INFORMATION, payer.value);
+  }, [payer]);
 
   return (
     <StepLayout
@@ -28,15 +28,12 @@ export const InsuranceReviewStep = observer(function InsuranceReviewStep({ model
       hasFailed={model.isError}
       buttons={
         <>
-          <ZelkButton
-            title={content.getString('common.continue', 'Continue')}
-            onPress={() => void model.fetchInsuranceData()}
-          />
-          <ZelkButton
-            variant={ButtonVariant.Outlined}
-            title={content.getString('common.edit', 'Edit')}
-            onPress={() => model.prevStep()}
-          />
+          <ButtonComponent invert height={48} onPress={() => model.prevStep()}>
+            {content.getString('common.edit', 'Edit')}
+          </ButtonComponent>
+          <ButtonComponent height={48} onPress={() => void model.fetchInsuranceData()}>
+            {content.getString('common.continue', 'Continue')}
+          </ButtonComponent>
         </>
       }
     >
@@ -45,7 +42,7 @@ export const InsuranceReviewStep = observer(function InsuranceReviewStep({ model
           {content.getString('payments.insurance_review.insurance_and_member', 'Insurance and member ID')}
         </Text>
         <Text typo={Typography.BodyMobileBold}>
-          {`${model.storedPayer?.display ?? ''} - ${model.insuranceData.memberId ?? ''}`}
+          {`${payer?.display ?? ''} - ${model.insuranceData.memberId ?? ''}`}
         </Text>
       </Card>
     </StepLayout>

@@ -16,8 +16,7 @@ import { type Insurance, InsuranceStatus } from '#/wire/src/payments';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Typography } from '#/zelkui/src/typography';
-import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
-import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { ButtonComponent } from '../../button-component';
 import { trackInsuranceScreen, trackNSAConsentProvided } from '../insurance-analytics';
 import type { InsuranceStepProps } from '../insurance-photo-screen-model';
 import { StepLayout } from './step-layout';
@@ -76,7 +75,7 @@ export const InsuranceStatusStep = observer(function InsuranceStatusStep({ model
   const { patientId } = model;
   const [hasFailed, setFailed] = useState(false);
 
-  useEffect(() => trackInsuranceScreen(PRE_VISIT_PREP_ROUTES.INSURANCE_STATUS), []);
+  useEffect(() => trackInsuranceScreen(PRE_VISIT_PREP_ROUTES.INSURANCE_STATUS, model.insuranceData.payerName), [model]);
   useEffect(() => {
     if (needsConsent && patientId) trackNSAConsentProvided(patientId);
   }, [needsConsent, patientId]);
@@ -112,26 +111,26 @@ export const InsuranceStatusStep = observer(function InsuranceStatusStep({ model
       hasFailed={hasFailed}
       buttons={
         <>
-          <ZelkButton title={content.getString(primaryLabel) ?? ''} onPress={run(primaryAction)} />
+          <ButtonComponent height={48} onPress={run(primaryAction)}>
+            {content.getString(primaryLabel)}
+          </ButtonComponent>
           {look.secondary && (
-            <ZelkButton
-              variant={ButtonVariant.Outlined}
-              title={content.getString(look.secondary[0])}
-              onPress={run(look.secondary[1])}
-            />
+            <ButtonComponent invert height={48} onPress={run(look.secondary[1])}>
+              {content.getString(look.secondary[0])}
+            </ButtonComponent>
           )}
           {primaryAction !== 'continue' && <UninsuredButton model={model} />}
+          {needsConsent && look.waiver && (
+            <Markdown typo={Typography.NoticeText} textAlign="center">
+              {content.getLongString(look.waiver)}
+            </Markdown>
+          )}
         </>
       }
     >
       <View style={{ alignItems: 'center' }}>
         <Icon name="InsuranceUploadImage" />
       </View>
-      {needsConsent && look.waiver && (
-        <Markdown typo={Typography.NoticeText} textAlign="center">
-          {content.getLongString(look.waiver)}
-        </Markdown>
-      )}
     </StepLayout>
   );
 });
