@@ -6,6 +6,7 @@ const excepted: Record<string, string> = {
   child_name: 'opens its wizard, which calls it first_screen',
   generic_modal: 'nothing opens it; the kit’s gallery shows it',
   'group-editor': 'nothing opens it, but the screen of that name outside its wizard',
+  members: 'nothing opens it',
   multiselect_modal: 'nothing opens it',
   nonDisclaimerTransition: 'shows nothing, and ends the onboarding',
   payment: 'gives its place to the first screen of a payment',

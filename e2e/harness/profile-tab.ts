@@ -12,8 +12,8 @@ export async function logsOut(person: Person): Promise<void> {
   await person.presses(person.page.getByTestId('sign-out-button'));
 }
 
-/** The list of the account's members, each leading to their health profile. */
-export async function opensFamily(person: Person): Promise<void> {
-  await opensProfileTab(person, 'My family’s health profiles');
-  await person.sees('Your family');
+/** The children on the account, each leading to their health profile. */
+export async function opensChildren(person: Person): Promise<void> {
+  await opensProfileTab(person, 'Manage profiles');
+  await person.page.getByTestId('manage_profiles').waitFor();
 }

@@ -5,39 +5,31 @@ import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
 const opensTab = (person: Person, tab: string) => person.presses(person.page.getByTestId(`button.tab.${tab}`));
-const upcoming = ({ page }: Person) => page.getByTestId('upcoming_visits').filter({ visible: true });
 
 async function leavesChat(person: Person): Promise<void> {
   await person.presses(person.page.getByTestId('chat_header_back_button'));
 }
 
-const cardOf = (person: Person, time: string, patient = '') =>
-  upcoming(person).getByRole('button', { name: time }).filter({ hasText: patient });
+/** A partner's tabs tell a parent of it. */
+const cardOf = ({ page }: Person, time: string, child: string) => {
+  const cards = page.getByTestId('others_visits').filter({ visible: true });
+  return cards.getByRole('button', { name: time }).filter({ hasText: child });
+};
 
-/** Every tab that lists visits has this one. Ends in a reload, after which the caller goes on from its card. */
-async function findsVisitEverywhere(person: Person, time: string, patient?: string): Promise<void> {
-  await cardOf(person, time, patient).waitFor();
-  await person.picture('booked-home');
-  await opensTab(person, 'care_plan');
-  // A partner's member reads the disclaimer first.
-  const agreement = person.page.getByText('I understand').filter({ visible: true });
-  await agreement
-    .or(person.page.getByText('Prescriptions').filter({ visible: true }))
-    .first()
-    .waitFor();
-  if (await agreement.count()) await person.presses('I understand');
-  await cardOf(person, time, patient).waitFor();
-  await person.picture('booked-care-plan');
-  await person.opensApp();
+/** The main edition's chats tab lists the whole family's visits. */
+async function opensBookedVisit(person: Person, patient = ''): Promise<void> {
+  await opensTab(person, 'chats');
+  const rows = person.page.getByTestId('screen.chat.tab').getByRole('button', { name: /Visit scheduled for/ });
+  await person.presses(rows.filter({ hasText: patient }).first());
 }
 
-/** Ana books a follow-up while her visit goes on, comes back to it by every road, moves it and cancels it. */
+/** Ana books a follow-up while her visit goes on, comes back to it, and cancels it. */
 async function booksFollowUp(person: Person): Promise<void> {
   const { page } = person;
-  const { chatId, send } = await isWithClinician(person);
+  const { send } = await isWithClinician(person);
   await send('referral-schedule');
   await person.presses('Choose a time');
-  await person.sees('Your provider');
+  await person.sees('Your Provider');
   await choosesFreeTime(person);
   await person.presses('Schedule this time');
   await person.sees(/Visit scheduled for/);
@@ -46,14 +38,7 @@ async function booksFollowUp(person: Person): Promise<void> {
   await person.picture('booked-in-visit');
 
   await leavesChat(person);
-  await opensTab(person, 'home');
-  const time = await timeOf(person, chatId);
-  await findsVisitEverywhere(person, time);
-  // The visit that goes on is offered first.
-  await person.sees('Join now to go on with your visit.');
-  await person.presses('Close');
-
-  await person.presses(cardOf(person, time));
+  await opensBookedVisit(person);
   await person.presses('Change');
   await person.sees('Other providers');
   await person.presses('Cancel visit');
@@ -63,9 +48,6 @@ async function booksFollowUp(person: Person): Promise<void> {
   await person.picture('cancelled');
   await person.presses(/^Ok(ay)?$/);
   await person.nolongerSees(/Visit scheduled for/);
-  await leavesChat(person);
-  await opensTab(person, 'home');
-  await cardOf(person, time).waitFor({ state: 'detached' });
 }
 
 async function visitAt(person: Person, chatId: string): Promise<number | undefined> {
@@ -87,10 +69,10 @@ async function changesChildsVisit(person: Person): Promise<void> {
   const former = await visitAt(person, 'chat-child-visit');
   await person.isLoggedInAs('ana');
   await person.opensApp();
-  await person.presses(upcoming(person).getByRole('button', { name: /For Leo/ }));
+  await opensBookedVisit(person, 'For Leo');
   await person.sees(/Visit scheduled for/);
   await person.presses('Change');
-  await person.sees('Your provider');
+  await person.sees('Your Provider');
   await person.sees('For Leo');
   await person.picture('child-times');
   await person.presses('Other providers');
@@ -143,14 +125,19 @@ async function booksForChild(person: Person): Promise<void> {
   await person.sees('For Leo');
   await person.picture('child-booked');
   await person.presses('Close');
-  await page.getByTestId('screen.chats.tab').waitFor();
+  await page.getByTestId('chat_header_back_button').waitFor();
   await person.picture('closed');
+  await leavesChat(person);
+  await page.getByTestId('screen.chats.tab').waitFor();
 
   const { id: chatId } = await newestChatOf(person, 'ana');
   const time = await timeOf(person, chatId);
   await opensTab(person, 'home');
-  await findsVisitEverywhere(person, time, 'For Leo');
-  await person.presses(cardOf(person, time));
+  await cardOf(person, time, 'For Leo').waitFor();
+  await person.picture('booked-home');
+  await opensTab(person, 'care_plan');
+  await person.presses('I understand');
+  await person.presses(cardOf(person, time, 'For Leo'));
   await person.sees(/You’re all set|We’re reviewing/);
   await person.presses('Cancel');
   await person.sees('Cancel this visit?');
@@ -163,7 +150,7 @@ async function booksForChild(person: Person): Promise<void> {
   await person.presses(/^Ok(ay)?$/);
   await person.presses(/^Back$/);
   await opensTab(person, 'home');
-  await cardOf(person, time).waitFor({ state: 'detached' });
+  await cardOf(person, time, 'For Leo').waitFor({ state: 'detached' });
 }
 
 export const bookedVisitJourneys: Journey[] = [

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { answers } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
-import { opensFamily, opensProfileTab } from '../harness/profile-tab';
+import { opensChildren, opensProfileTab } from '../harness/profile-tab';
 
 async function chooses(person: Person, field: RegExp, option: string): Promise<void> {
   await person.page.getByLabel(field).click();
@@ -85,12 +85,7 @@ const addChildInChat: Journey = {
     await person.page.getByTestId('date_input_footer').fill('2019-04-05');
     await person.presses('Send');
     await answers(person, 'From now on', 'Done', 'added');
-    await opensFamily(person);
-    await person.presses(/Noah/);
-    await person.sees('Height, weight and more');
-    await person.goesBack();
-    await person.goesBack();
-    await opensProfileTab(person, 'Manage profiles');
+    await opensChildren(person);
     await person.presses(/Noah/);
     await person.sees('Height, weight and more');
   },

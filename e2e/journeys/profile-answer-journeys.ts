@@ -2,12 +2,18 @@ import assert from 'node:assert/strict';
 import { opensChat, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
-import { opensFamily } from '../harness/profile-tab';
+import { opensChildren, opensProfileTab } from '../harness/profile-tab';
 
-async function opensProfileOf(person: Person, name: RegExp): Promise<void> {
+async function opensLeosProfile(person: Person): Promise<void> {
   await person.opensApp();
-  await opensFamily(person);
-  await person.page.getByTestId('account').getByRole('button', { name }).click();
+  await opensChildren(person);
+  await person.presses(/Leo/);
+  await person.sees('Height, weight and more');
+}
+
+async function opensOwnProfile(person: Person): Promise<void> {
+  await person.opensApp();
+  await opensProfileTab(person, 'My health profile');
   await person.sees('Height, weight and more');
 }
 
@@ -21,7 +27,7 @@ async function picks(person: Person, question: RegExp, picture?: string): Promis
 
 async function editsProfile(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
-  await opensProfileOf(person, /Leo/);
+  await opensLeosProfile(person);
   await person.picture('profile');
   await person.presses(/Height, weight and more/);
   await picks(person, /^Height/, 'height');
@@ -53,7 +59,7 @@ const offline: Journey = {
   name: 'profile-answers-offline',
   async walk(person) {
     await person.isLoggedInAs('ana');
-    await opensProfileOf(person, /Leo/);
+    await opensLeosProfile(person);
     await person.presses(/Height, weight and more/);
     await person.losesConnection();
     await person.presses(/^Occupation/);
@@ -67,11 +73,11 @@ const offline: Journey = {
 
     await Promise.all([
       person.page.waitForResponse((reply) => reply.url().endsWith('/me/observations') && reply.status() === 200),
-      opensProfileOf(person, /Ana/),
+      opensOwnProfile(person),
     ]);
     await person.presses(/Height, weight and more/);
     await person.presses(/^Occupation\s*Add$/);
-    await opensProfileOf(person, /Leo/);
+    await opensLeosProfile(person);
     await person.presses(/Height, weight and more/);
     await person.sees('Pupil');
   },
@@ -82,10 +88,6 @@ const inChat: Journey = {
   async walk(person) {
     await person.isLoggedInAs('ana');
     await person.opensApp();
-    await opensFamily(person);
-    await person.sees(/Leo/);
-    await person.picture('members');
-    await person.goesBack();
     await opensChat(person, { chatId: 'chat-clinician-active' });
     await person.sees(/A photo of the swelling/);
     await person.backend.post('clinician/chat-clinician-active/send/profile-review');

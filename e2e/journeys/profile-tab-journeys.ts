@@ -24,7 +24,6 @@ async function walksRows(person: Person): Promise<void> {
   await person.picture('tab');
   for (const [row, text, picture] of [
     ['My health profile', 'Height, weight and more'],
-    ['My family’s health profiles', 'Your family'],
     ['Manage profiles', 'Leo Rivera'],
     ['Contact details', 'ana@example.com', 'account'],
     ['Settings', 'Support ID', 'settings'],

@@ -1,4 +1,3 @@
-import type { Locator } from 'playwright-core';
 import { addsCard, GOOD_CARD, paysForOneVisit } from '../harness/cards';
 import {
   answers,
@@ -35,20 +34,6 @@ async function returnsByChats(person: Person, { title, child }: Chat): Promise<v
 async function returnsAfterReload(person: Person, chat: Chat): Promise<void> {
   await person.opensApp();
   await returnsByChats(person, chat);
-}
-
-type TabWithVisits = 'home' | 'care_plan';
-
-/** The card of the visit, booked or under way. */
-function visitIn({ page }: Person, tab: TabWithVisits, { child = '' }: Chat): Locator {
-  const visits = page.getByTestId(`screen.${tab}.tab`).getByTestId('upcoming_visits');
-  const cards = visits.getByRole('button', { name: /Visit on|Your visit is in progress/ });
-  return cards.filter({ hasText: child }).first();
-}
-
-async function returnsByVisit(person: Person, tab: TabWithVisits, chat: Chat): Promise<void> {
-  await opensTab(person, tab);
-  await person.presses(visitIn(person, tab, chat));
 }
 
 /** Ben tells of his child, who is ill. After every step he leaves, and goes on from another place. */
@@ -105,22 +90,19 @@ async function returnsAsParent(person: Person): Promise<void> {
   await person.sees('I’ve read your answers about');
   await booksFollowUp(person, id);
   await person.sees(/Visit scheduled for/);
-  await leaves(person);
-  await opensTab(person, 'home');
-  await visitIn(person, 'home', chat).waitFor();
   await person.opensApp();
   await person.sees('Join now to go on with your visit.');
   await person.presses(/^Join$/);
   await person.sees(/Visit scheduled for/);
   await isAsked(person, id);
   await leaves(person);
-  await returnsByVisit(person, 'home', chat);
+  await returnsByChats(person, chat);
   await answersLater(person);
 
   await backend.post(`clinician/${id}/end`);
   await person.sees('How was your visit?');
   await leaves(person);
-  await returnsByVisit(person, 'care_plan', chat);
+  await returnsByChats(person, chat);
   await answers(person, 'How was your visit?', 'Great');
   await readsPlan(person, chat);
 }
@@ -200,14 +182,12 @@ async function returnsAtPartner(person: Person): Promise<void> {
   await person.presses(page.getByTestId('scheduler.slots').getByRole('checkbox', { name: /[AP]M, Dr/ }));
   await person.presses('Schedule');
   await person.presses('Close');
-  await returnsByVisit(person, 'home', chat);
-  await person.presses('Close');
-  await returnsByVisit(person, 'care_plan', chat);
+  await returnsByChats(person, chat);
   await person.presses('Cancel');
   await person.presses('Cancel the visit');
   await person.presses(/^Ok(ay)?$/);
   await person.presses(page.getByTestId('scheduler.day.0'));
-  await person.presses('Select, Next available provider');
+  await person.presses('Select, On-demand provider');
   await person.presses('Schedule');
   await person.presses('Confirm');
 

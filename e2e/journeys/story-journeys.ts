@@ -7,7 +7,7 @@ import type { Journey } from '../harness/journey';
 import { appLink, followsLink } from '../harness/links';
 import { isOnPage } from '../harness/pager';
 import { byKeyboard, type Person } from '../harness/person';
-import { logsOut, opensFamily } from '../harness/profile-tab';
+import { logsOut, opensChildren } from '../harness/profile-tab';
 import {
   continues,
   endsRegistration,
@@ -159,11 +159,11 @@ async function renewsPrescription(person: Person): Promise<void> {
 }
 
 async function addsChild(person: Person): Promise<void> {
-  await opensFamily(person);
+  await opensChildren(person);
   await person.presses('Add a child');
   await tellsOfNoah(person);
   await answers(person, 'From now on', 'Done');
-  await opensFamily(person);
+  await opensChildren(person);
   await person.sees('Noah');
   await person.picture('family');
   await person.presses(/^Back$/);
@@ -180,7 +180,7 @@ async function goesAllTheWayAtPartner(person: Person): Promise<void> {
   await person.presses('Sore throat');
   await findsOutWhatItIs(person);
   await person.presses('Choose a time for a video visit');
-  await person.presses('Select, Next available provider');
+  await person.presses('Select, On-demand provider');
   await person.presses('Schedule');
   await person.presses('Confirm');
   await person.presses('Continue without insurance');

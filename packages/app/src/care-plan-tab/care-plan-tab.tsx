@@ -23,9 +23,10 @@ import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
+import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
 import { locale } from '../store/user/user-selectors';
 import { contactSupport } from '../support/contact-support';
-import { UpcomingVisits } from '../visit-banner/upcoming-visits';
+import { OthersVisits } from '../visit-banner/others-visits';
 import { useVisitBanner } from '../visit-banner/use-visit-banner';
 import { showAgreement } from './agreement-popup';
 import { CarePlanContent } from './care-plan-content';
@@ -45,6 +46,7 @@ export const CarePlanTab = observer(function CarePlanTab() {
   const theme = useTheme();
   const language = useSelector(locale);
   const visitBanner = useVisitBanner();
+  useWhenSeen(() => void refreshChatList());
   return (
     <Screen
       invert
@@ -66,7 +68,7 @@ export const CarePlanTab = observer(function CarePlanTab() {
         }
       >
         <Heading version={version} />
-        <UpcomingVisits />
+        <OthersVisits />
         {version === 'V1' && <ChildrensVisitsCard />}
         <IsOwnPlan value={version === 'V1'}>
           {/* The texts change with the language. */}

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HomeButtons } from '#/common-components/src/home-buttons/home-buttons';
 import { StickyModel } from '#/common-components/src/sticky/sticky-model';
@@ -10,7 +10,6 @@ import { Spacing } from '#/theme/src/spacing';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
 import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
-import { Color } from '#/zelkui/src/color';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { getLogo, type LogoName } from '#/zelkui/src/icon/get-logo';
 import { Icon } from '#/zelkui/src/icon/icon';
@@ -23,7 +22,6 @@ import { getChats3 } from '../store/chats/chats-selectors';
 import { setIsOpenFromNotification } from '../store/foreground-flags';
 import { dispatch } from '../store/store-holder';
 import { familyModeActivated, getPayerAlias, getUCOnlyFlag, locale } from '../store/user/user-selectors';
-import { UpcomingVisits } from '../visit-banner/upcoming-visits';
 import { useVisitBanner } from '../visit-banner/use-visit-banner';
 import { ButtonsLoader } from './buttons-loader';
 import { NotifierSection } from './notifier-section';
@@ -71,9 +69,6 @@ const Home = observer(function Home() {
       {/* Its parts are drawn anew only for other data, or for the texts of another language. */}
       <ScrollView key={language} contentContainerStyle={styles.column}>
         {isLow && head}
-        <View style={styles.visits}>
-          <UpcomingVisits areChatsRead ground={Color.SurfaceDim} />
-        </View>
         {buttons === 'loading' && <ButtonsLoader />}
         {buttons === 'failed' && <FailedState onRetry={() => model.load()} />}
         {Array.isArray(buttons) && <HomeButtons buttonsData={buttons} isFamilyModeActivated={isFamilyModeActivated} />}
@@ -113,5 +108,4 @@ function renderNotifierRightSide(logoName: LogoName) {
 
 const styles = StyleSheet.create({
   column: { flexGrow: 1, paddingBottom: Spacing.betweenSections },
-  visits: { marginHorizontal: Spacing.margin },
 });

@@ -25,7 +25,8 @@ import { ContentCards } from '../content-cards/content-cards';
 import { NotifierSection } from '../content-cards/notifier/notifier-section';
 import { useEnhanceContentCards } from '../content-cards/use-enhance-content-cards';
 import { OnPressHandler } from '../debug/on-press-handler';
-import { UpcomingVisits } from '../visit-banner/upcoming-visits';
+import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
+import { OthersVisits } from '../visit-banner/others-visits';
 import { useFirstLoads } from '../visit-banner/use-first-loads';
 import { useVisitBanner } from '../visit-banner/use-visit-banner';
 import { AccessQorbLink } from './access-qorb-link';
@@ -53,6 +54,7 @@ export const HomeTab2024 = observer(function HomeTab2024() {
   useCardRefresh();
   const [isSettled, onLoad] = useFirstLoads();
   const visitBanner = useVisitBanner(onLoad);
+  useWhenSeen(() => onLoad(refreshChatList()));
   const [visitsHeight, setVisitsHeight] = useState(0);
 
   const column = useRef<ScrollView>(null);
@@ -92,7 +94,7 @@ export const HomeTab2024 = observer(function HomeTab2024() {
           <LateContent id={String(visitsHeight)}>
             <View onLayout={({ nativeEvent }) => setVisitsHeight(Math.round(nativeEvent.layout.height))}>
               <View style={styles.visits}>
-                <UpcomingVisits onLoad={onLoad} />
+                <OthersVisits />
                 <FollowUpVisits onLoad={onLoad} />
               </View>
               {hasFollowUp && <FollowUpWidget onLoad={onLoad} />}

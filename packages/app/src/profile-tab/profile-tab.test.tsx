@@ -1,7 +1,10 @@
 import { screen } from '@testing-library/react-native';
+import { putPatientPharmacy } from '#/addresses/src/pharmacies/pharmacies-api';
+import { NavService } from '#/navigation/src/nav-service';
 import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
 import { fakeLinks } from '#/platform/src/links/fake';
 import { fakeSharing } from '#/platform/src/sharing/fake';
+import { Routes } from '#/services/src/routes';
 import { appStore, becomeGuest, logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderApp, renderScreen } from '#/testing/src/render';
@@ -92,6 +95,15 @@ test('in a partner’s edition the rows follow their flags', async () => {
     for (const row of ['faq', 'contact-support']) fakeFeatureFlagClient.set(`enable-profile-support-${row}`, false);
   });
   expect(shown(...rows)).toEqual(['Language', 'My health profile', 'Manage profiles', 'Legal information']);
+});
+
+test('a pharmacy can be chosen as long as there is none', async () => {
+  await renderScreen(<ProfileTab />);
+  expect(await screen.findByText('Your pharmacy')).toBeOnTheScreen();
+  await putPatientPharmacy(101);
+  await settle(() => NavService.navigate(Routes.Settings));
+  await settle(() => NavService.back());
+  expect(screen.queryByText('Your pharmacy')).toBeNull();
 });
 
 test('the language row can lead to the phone’s settings, and the app is shared with its address', async () => {

@@ -10,26 +10,27 @@ import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { Spacing } from '#/theme/src/spacing';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
+import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { PickerType } from '#/wire/src/profile';
 import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { Typography } from '#/zelkui/src/typography';
 import { ContactSupportIcon } from '#/zelkui/src/vector-icons/contact-support-icon';
-import { FamilyIcon } from '#/zelkui/src/vector-icons/family-icon';
 import { FAQIcon } from '#/zelkui/src/vector-icons/faq-icon';
 import { MeProfileIcon } from '#/zelkui/src/vector-icons/me-profile-icon';
 import { MedicalHistoryIcon } from '#/zelkui/src/vector-icons/medical-history-icon';
 import { WorldIcon } from '#/zelkui/src/vector-icons/world-icon';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { ZidiruStyledScreen } from '../home-tab/zidiru-styled-screen';
+import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
 import { handlePhoneSettingsPressed } from '../screens/welcome/partners/language-instructions-popup';
 import { TOSPP } from '../settings/tospp';
 import { warnGuestOfRestart } from '../settings/warn-guest-of-restart';
 import { locale as localeOf } from '../store/user/user-selectors';
 import { contactSupport } from '../support/contact-support';
 import { getLocaleLabel } from '../utils/locale/app-language';
-import { UpcomingVisits } from '../visit-banner/upcoming-visits';
+import { OthersVisits } from '../visit-banner/others-visits';
 import { useVisitBanner } from '../visit-banner/use-visit-banner';
 import { AccountSection } from './account-section';
 import { ActionRow } from './action-row';
@@ -47,6 +48,7 @@ export function ProfileTab() {
   const hasHealthRecord = useLaunchdarklyBoolean('enable-profile-tab-health-record-button', false);
   const hasPatent = useLaunchdarklyBoolean('enable-profile-patent', false);
   const visitBanner = useVisitBanner();
+  useWhenSeen(() => void refreshChatList());
   return (
     <ZidiruStyledScreen
       testID="screen.profile.tab"
@@ -59,7 +61,7 @@ export function ProfileTab() {
       )}
     >
       <ScrollView testID="screen.profile.tab.scroll" contentContainerStyle={styles.page}>
-        <UpcomingVisits isOthersOnly ground={Color.SurfaceDim} />
+        <OthersVisits isDueOnly ground={Color.SurfaceDim} />
         {(build.isZelk || hasLanguagePicker) && <ProfileLanguagePicker locale={locale} />}
         {hasHealthRecord && <HealthRecord />}
         <AccountSection />
@@ -122,20 +124,12 @@ function HealthRecord() {
         onPress={openOwnProfile}
       />
       {hasFamily && (
-        <>
-          <ProfileRow
-            title={content().getString('tab.profile.family_health_profiles')}
-            IconComponent={FamilyIcon}
-            testId="profileTab.family.touchable"
-            onPress={() => NavService.navigate(Routes.Members)}
-          />
-          <ProfileRow
-            title={content().getString('tab.profile.medical_history')}
-            IconComponent={MedicalHistoryIcon}
-            testId="profileTab.medicalHistory.touchable"
-            onPress={() => void openMedicalHistory()}
-          />
-        </>
+        <ProfileRow
+          title={content().getString('tab.profile.medical_history')}
+          IconComponent={MedicalHistoryIcon}
+          testId="profileTab.medicalHistory.touchable"
+          onPress={() => void openMedicalHistory()}
+        />
       )}
     </Section>
   );

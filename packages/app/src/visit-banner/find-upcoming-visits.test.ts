@@ -8,8 +8,8 @@ const chat = (_id: string, inMinutes?: number, more: Partial<ChatRecord> = {}): 
     inMinutes === undefined ? undefined : { appointment: { startTime: String(NOW / 1000 + inMinutes * 60) } },
   ...more,
 });
-const found = (chats: ChatRecord[], memberId?: string) =>
-  findUpcomingVisits(chats, NOW, memberId).map(({ chatId }) => chatId);
+const found = (chats: ChatRecord[], isDueOnly?: boolean) =>
+  findUpcomingVisits(chats, NOW, isDueOnly).map(({ chatId }) => chatId);
 
 test('the next visits are listed, the earliest first; one that was missed stays for a day, and takes no room from them', () => {
   const chats = [
@@ -25,13 +25,8 @@ test('the next visits are listed, the earliest first; one that was missed stays 
   expect(found([...chats, chat('last', 120)])).toEqual(['due', 'later', 'last']);
 });
 
-test('on a child’s profile are the child’s, and those of others whose time has come', () => {
-  const own = { memberId: 'ana-member' };
-  const chats = [chat('due', 5, own), chat('leo', 50, { memberId: 'leo' }), chat('ahead', 60, own)];
-  expect([found(chats), found(chats, 'leo')]).toEqual([
-    ['due', 'leo', 'ahead'],
-    ['due', 'leo'],
-  ]);
+test('those whose time has come can be had alone', () => {
+  expect(found([chat('ahead', 60), chat('due', 5), chat('late', -45)], true)).toEqual(['due', 'late']);
 });
 
 test('each member’s newest chat with something unread from a clinician is news, however many there are', () => {

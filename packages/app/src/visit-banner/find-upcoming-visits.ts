@@ -13,22 +13,14 @@ const SHOWN = 3;
 /** For whoever is late, or whose phone has the wrong date. */
 const KEPT = 24 * 60 * 60 * 1000;
 
-/**
- * The next ones of the whole family, or of one member, the earliest first. One that was missed stays for a day, after those.
- * A visit whose time has come is listed on every member's profile.
- */
-export function findUpcomingVisits(
-  chats: Array<ChatRecord | undefined>,
-  now: number,
-  memberId?: string,
-): UpcomingVisit[] {
+/** The next ones, or only those whose time has come, the earliest first. One that was missed stays for a day, after those. */
+export function findUpcomingVisits(chats: ChatRecord[], now: number, isDueOnly = false): UpcomingVisit[] {
   const isMissed = ({ start }: UpcomingVisit) => getVisitTime(start, now) === 'passed';
-  const concerns = (chat: ChatRecord, start: Date) =>
-    !memberId || chat.memberId === memberId || getVisitTime(start, now) !== 'ahead';
   return chats
     .flatMap((chat): UpcomingVisit[] => {
-      const start = chat && getBookedStart(chat, now);
-      if (!chat?._id || chat.isHidden || !start || !concerns(chat, start)) return [];
+      const start = getBookedStart(chat, now);
+      if (!chat._id || chat.isHidden || !start) return [];
+      if (isDueOnly && getVisitTime(start, now) === 'ahead') return [];
       return start.getTime() + KEPT > now
         ? [{ chatId: chat._id, caseId: chat.chief_case_id, memberId: chat.memberId, start }]
         : [];

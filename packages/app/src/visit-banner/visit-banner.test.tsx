@@ -55,8 +55,8 @@ const shown = (...chats: Array<ReturnType<typeof chat>>) => {
 };
 
 test.each<[string, Visit, string | undefined]>([
-  ['a visit in 15 minutes', { inMinutes: 15 }, 'Time to join your scheduled visit'],
-  ['one whose check nobody has noted', { check: '' }, 'Time to join your scheduled visit'],
+  ['a visit in 15 minutes', { inMinutes: 15 }, 'Time to join scheduled visit'],
+  ['one whose check nobody has noted', { check: '' }, 'Time to join scheduled visit'],
   ['one in 16', { inMinutes: 16 }, undefined],
   ['one of 16 minutes ago', { inMinutes: -16 }, undefined],
   ['one from the queue', { types: ['WALKIN'] }, undefined],

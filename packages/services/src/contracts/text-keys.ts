@@ -1716,7 +1716,6 @@ export type TextKey =
   | 'tab.profile.already_have_account'
   | 'tab.profile.communication_preferences'
   | 'tab.profile.contact_support'
-  | 'tab.profile.family_health_profiles'
   | 'tab.profile.faq'
   | 'tab.profile.health_profile'
   | 'tab.profile.health_record'

@@ -73,7 +73,6 @@ export const profileTabTexts: Texts = {
   'tab.profile.already_have_account': { en: 'Already a member?', es: '¿Ya es miembro?' },
   'tab.profile.communication_preferences': { en: 'Contact details', es: 'Datos de contacto' },
   'tab.profile.contact_support': { en: 'Contact support', es: 'Contactar a soporte' },
-  'tab.profile.family_health_profiles': { en: 'My family’s health profiles', es: 'Perfiles de salud de mi familia' },
   'tab.profile.faq': { en: 'Questions and answers', es: 'Preguntas y respuestas' },
   'tab.profile.health_record': { en: 'Health record', es: 'Historial de salud' },
   'tab.profile.manage_health_profiles': { en: 'My health profile', es: 'Mi perfil de salud' },

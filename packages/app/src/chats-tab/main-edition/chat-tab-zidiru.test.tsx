@@ -46,7 +46,7 @@ test('a chat opens whatever its type, and says whose it is and when the visit is
   await screen.findByTestId('chatList', {}, SLOW);
   await settle(() => NavService.back());
   expect(screen.getAllByText('For Leo')[0]).toBeOnTheScreen();
-  expect(screen.getByText(/Tue Jan 8, 3:30 PM/)).toBeOnTheScreen();
+  expect(screen.getByText(/Tue Jan 8, 3:30pm/)).toBeOnTheScreen();
 }, 60_000);
 
 test('the chat that was pressed is deleted, once, although another has taken its place meanwhile', async () => {

@@ -11,7 +11,7 @@ import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
-import { UpcomingVisits } from '../../visit-banner/upcoming-visits';
+import { OthersVisits } from '../../visit-banner/others-visits';
 import { EmptyChatList } from '../empty-chat-list';
 import { startNewChat } from '../select-chat';
 import type { RemoveChat } from '../use-removal';
@@ -68,7 +68,7 @@ export function ChatsSectionList({ careTeamChat, visits, onRemove }: ChatsSectio
       keyExtractor={({ _id, appointments }) => _id ?? `follow-up-${appointments[0]?.id}`}
       ListHeaderComponent={
         <View style={styles.top}>
-          <UpcomingVisits isOthersOnly />
+          <OthersVisits isDueOnly />
           <CareTeamChatItem chat={careTeamChat} />
         </View>
       }

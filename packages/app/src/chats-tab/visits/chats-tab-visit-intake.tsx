@@ -19,6 +19,7 @@ import { Lottie } from '#/zelkui/src/lottie/lottie';
 import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
+import { refreshChatList } from '../../routers/logged-in/refresh-chat-list';
 import { useVisitBanner } from '../../visit-banner/use-visit-banner';
 import { type RemoveChat, useRemovalNotice } from '../use-removal';
 import { CARE_TEAM } from './care-team-chat-item';
@@ -32,6 +33,7 @@ export const ChatsTabVisitIntake = observer(function ChatsTabVisitIntake() {
   const memberId = memberProvider.activeMember?.id;
   const model = useMemo(() => new VisitChatsModel(memberId), [memberId]);
   useWhenSeen(() => void model.load(), [model]);
+  useWhenSeen(() => void refreshChatList());
   const { onRemove, notice } = useRemovalNotice(useCallback((chatId) => model.remove(chatId), [model]));
 
   const visitBanner = useVisitBanner();

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
+import { fakeConfiguration } from '#/platform/src/configuration/fake';
 import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
@@ -74,6 +75,7 @@ test('a visit that has ended opens its chat, also where the next one is booked',
 });
 
 test('a teenager’s past visit gives way to a note, until the clinician warns of something in it', async () => {
+  fakeConfiguration.switchEdition('wendril');
   const visit = { owner: 'ana', memberId: 'maya', title: 'Acne', visitType: 'virtual_doctor', status: 'closed' };
   const { id } = await backend.control<{ id: string }>('POST /chats', visit);
   fakeFeatureFlagClient.set('enable-peds-picker', true);

@@ -172,7 +172,7 @@ describe('the merge', () => {
     ];
     const merge = (chief_case_id?: string) => mergeChatWithAppointments({ id: 'a', chief_case_id }, pool);
     expect(merge('mine')).toMatchObject({ appointments: pool.slice(0, 2), current_doctor: { name: 'Dr. Lee' } });
-    expect(merge('other').current_doctor.name).toBe('Cancelled');
+    expect(merge('other').current_doctor.name).toBe('Canceled');
     expect(merge().appointments).toEqual([]);
   });
 

@@ -14,7 +14,6 @@ import { serviceNow } from '#/utils/src/dates/service-time';
 import { canSwitchProfiles } from '#/utils/src/members/can-switch-profiles';
 import { forPatient } from '#/utils/src/members/for-child';
 import { memberProvider } from '#/utils/src/members/member-provider';
-import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { useVisitTime } from '#/utils/src/visits/use-visit-time';
 import { describeVisitTime } from '#/utils/src/visits/visit-time';
 import { Card } from '#/zelkui/src/card/card';
@@ -26,51 +25,35 @@ import { Typography } from '#/zelkui/src/typography';
 import { VectorIcon } from '#/zelkui/src/vector-icons/vector-icon';
 import { inOneLine } from '../chats-tab/visit-chat';
 import { isPrivate, useHidesPastVisits } from '../chats-tab/visits/private-visits';
-import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
 import type { ChatRecord } from '../store/chats/process-case';
 import type { RootState } from '../store/root-reducer';
 import { findLiveVisits, findNews, findUpcomingVisits, type UpcomingVisit } from './find-upcoming-visits';
-import type { OnLoad } from './use-first-loads';
 
-interface UpcomingVisitsProps {
+interface OthersVisitsProps {
   /** White, where the screen has a colour of its own. */
   ground?: ColorName;
-  /** The screen reads the chats itself. */
-  areChatsRead?: boolean;
-  /** No more than others' visits that are due or under way. The active member's are in the banner or in the screen's list. */
-  isOthersOnly?: boolean;
-  onLoad?: OnLoad;
+  /** Leaves out what is still to come, also for the account holder. */
+  isDueOnly?: boolean;
 }
 
 /**
- * What is booked, each with its day and time. A visit leads to where it can be moved, cancelled or joined. Before these stand
- * the visits under way of everybody but the active member, whose own is in the tabs' banner, and what is new in chats that
- * the tabs list on another profile.
+ * At partners the tabs know the active member alone. These cards tell of everybody else: the visits under way, what a
+ * clinician has written, and what is booked.
  */
-export const UpcomingVisits = observer(function UpcomingVisits({
+export const OthersVisits = observer(function OthersVisits({
   ground = Color.Gray100,
-  areChatsRead = false,
-  isOthersOnly = false,
-  onLoad,
-}: UpcomingVisitsProps) {
+  isDueOnly = false,
+}: OthersVisitsProps) {
   const chats = useSelector(({ chatsNew }: RootState) => chatsNew.byId);
   const hidesPastVisits = useHidesPastVisits();
-  useWhenSeen(() => {
-    if (areChatsRead) return;
-    const load = refreshChatList();
-    onLoad?.(load);
-  });
+  if (Container.getInstance(Ids.Vezodadev).isZelk) return null;
   const { activeMember, isActiveMainMember, mainMember } = memberProvider;
-  const isOthers = ({ memberId = mainMember?.id }: ChatRecord) => !!activeMember && memberId !== activeMember.id;
+  const others = Object.values(chats)
+    .filter((chat) => chat !== undefined)
+    .filter(({ memberId = mainMember?.id }) => !!activeMember && memberId !== activeMember.id);
   // Where nobody can switch profiles, a link may still have made a child the active member.
-  const isFamilys = !isOthersOnly && (isActiveMainMember || !canSwitchProfiles());
-  const all = Object.values(chats).filter((chat) => chat !== undefined);
-  const others = all.filter(isOthers);
-  const visits = findUpcomingVisits(
-    isOthersOnly ? others : all,
-    serviceNow(),
-    isFamilys ? undefined : activeMember?.id,
-  );
+  const isFamilys = !isDueOnly && (isActiveMainMember || !canSwitchProfiles());
+  const visits = findUpcomingVisits(others, serviceNow(), !isFamilys);
   const live = findLiveVisits(others);
   const isShown = (chat: ChatRecord) =>
     !hidesPastVisits(memberProvider.getMemberById(chat.memberId ?? '')) || !isPrivate(chat, serviceNow());
@@ -79,7 +62,7 @@ export const UpcomingVisits = observer(function UpcomingVisits({
   const content = Container.getInstance(Ids.Content);
   const newMessage = content.getString('home.new_message');
   return (
-    <View testID="upcoming_visits" style={styles.visits}>
+    <View testID="others_visits" style={styles.visits}>
       {[...new Set([...live, ...news])].map((chat) => (
         <VisitCard
           key={`other ${chat._id}`}
@@ -137,18 +120,14 @@ function VisitCard({ icon = CalendarCheck, title, details, ground, onPress }: Vi
   );
 }
 
-/** In the main edition the chat says when the visit is, and changes it. In a partner's that is the front desk's part. */
 function openVisit({ chatId, caseId, memberId }: UpcomingVisit): void {
-  if (Container.getInstance(Ids.Vezodadev).isZelk) NavService.navigate(Routes.AppChat, { chatId });
-  else {
-    NavService.navigate(Routes.ScheduleAppointmentV2, {
-      caseId,
-      chatId,
-      memberId,
-      referrer: 'home_tab',
-      onDone: (visit) => NavService.navigate(Routes.AppChat, { chatId: visit.chatId ?? chatId }),
-    });
-  }
+  NavService.navigate(Routes.ScheduleAppointmentV2, {
+    caseId,
+    chatId,
+    memberId,
+    referrer: 'home_tab',
+    onDone: (visit) => NavService.navigate(Routes.AppChat, { chatId: visit.chatId ?? chatId }),
+  });
 }
 
 const styles = StyleSheet.create({
