@@ -14,7 +14,7 @@ export async function scansId(person: Person, query: string): Promise<void> {
   await person.presses('Scan front');
   await picksPicture(person, /picture of your ID/, await specimen(person, 'front', query));
   await picksPicture(person, /picture of the back/, await specimen(person, 'back', query));
-  await person.sees('Change image');
+  await person.sees('Change Image');
 }
 
 export const continues = (person: Person) => person.pressesTwice(person.page.getByRole('button', { name: 'Continue' }));
@@ -24,7 +24,7 @@ export async function photographs(person: Person, opener: string, picture?: stri
   await person.page.waitForFunction(() => document.querySelector('video')?.readyState === 4);
   if (picture) await person.picture(picture);
   await person.presses(person.page.getByTestId('take_picture_button'));
-  await person.sees('Change image');
+  await person.sees('Change Image');
 }
 
 /** On the vendor's page. */
@@ -65,7 +65,7 @@ export async function givesInsurance(person: Person): Promise<void> {
   await namesInsurer(person);
 }
 
-export async function namesInsurer(person: Person): Promise<void> {
+async function namesInsurer(person: Person): Promise<void> {
   await person.types('Insurance', 'Harbor Health');
   await person.presses('Harbor Health');
   await person.types('Member ID', 'HH 204 771');

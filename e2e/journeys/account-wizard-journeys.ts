@@ -91,7 +91,7 @@ async function scansForChild(person: Person): Promise<void> {
 
 /**
  * In a child's chat, with steps that the server chooses. An ID that can't be scanned is photographed, and the address
- * typed. The parent's number is asked for later, and the ID only once.
+ * typed. Later the parent's number is asked for, and the ID again, as the server says.
  */
 async function provesIdentity(person: Person): Promise<void> {
   const chatId = await isAsked(person, 'account-identity-email', { memberId: 'leo' });
@@ -131,7 +131,7 @@ async function provesIdentity(person: Person): Promise<void> {
   await person.sees('What’s Leo’s full legal name?');
   await person.presses('Next');
   await provesNumber(person);
-  await person.sees('What’s your full legal name?');
+  await person.sees('Have your photo ID at hand');
 }
 
 /** Single photos. After that of the ID, partners' editions ask for a contact and the insurance, which is on file here. */

@@ -29,7 +29,7 @@ async function booksFollowUp(person: Person): Promise<void> {
   const { send } = await isWithClinician(person);
   await send('referral-schedule');
   await person.presses('Choose a time');
-  await person.sees('Your Provider');
+  await person.sees('Your provider');
   await choosesFreeTime(person);
   await person.presses('Schedule this time');
   await person.sees(/Visit scheduled for/);
@@ -72,7 +72,7 @@ async function changesChildsVisit(person: Person): Promise<void> {
   await opensBookedVisit(person, 'For Leo');
   await person.sees(/Visit scheduled for/);
   await person.presses('Change');
-  await person.sees('Your Provider');
+  await person.sees('Your provider');
   await person.sees('For Leo');
   await person.picture('child-times');
   await person.presses('Other providers');

@@ -152,7 +152,6 @@ const fromTheBeginning: Journey = {
     await page.getByRole('button', { name: YES }).waitFor();
     await beginsAtTop('Before you get a medicine');
     await person.picture('question');
-    await person.presses('Go to the newest message');
     await person.presses(NO);
     await person.sees('Which medicine is right');
     await person.backend.post('clock/advance', { milliseconds: 2000 });
@@ -160,8 +159,7 @@ const fromTheBeginning: Journey = {
     const words = `Please read this. ${'Rest, and drink enough. '.repeat(60)}`;
     const message = { type: 'text', source: 'virtual_doctor', sender_id: 'nina-patel', data: { text: words } };
     await hasKeyboard(true);
-    await person.presses('Go to the newest message');
-    await page.getByRole('button', { name: 'Go to the newest message' }).waitFor({ state: 'hidden' });
+    await page.getByTestId('chatList').press('End');
     await person.backend.post(`chats/${chatId}/messages`, { messages: [message] });
     await beginsAtTop('Please read this.');
     await hasKeyboard(false);
@@ -177,11 +175,11 @@ const fromTheBeginning: Journey = {
 
 const LOST = 'My left cheek is swelling now';
 
-/** Ana writes without a connection and gives up. What she has entered waits for her, also after the app was closed. */
+/** Ana writes without a connection and gives up. Her words arrive once there is one, also after the app was closed. */
 const kept: Journey = {
   name: 'chat-kept',
   async walk(person) {
-    const { chatId, send } = await isWithClinician(person);
+    const { chatId } = await isWithClinician(person);
     const writes = async (text: string) => {
       await person.page.getByTestId('text_input_footer').fill(text);
       await person.page.getByTestId('submit_input_footer').click();
@@ -220,14 +218,6 @@ const kept: Journey = {
     const written: unknown[] = ['It began today', LOST, 'And it hurts'];
     const stored = (await storedTexts()).filter((text) => written.includes(text));
     assert.deepEqual(stored, written);
-
-    await send('blood-pressure');
-    await person.types('Upper number (mmHg)', '128');
-    await person.page.waitForTimeout(300);
-    await person.presses(/^Close$/);
-    await person.presses('Tap to respond');
-    assert.equal(await person.page.getByLabel('Upper number (mmHg)').inputValue(), '128');
-    await person.picture('form-as-it-was');
   },
 };
 

@@ -191,7 +191,7 @@ async function answersLater(person: Person): Promise<void> {
   await person.page.reload();
   await isLedTo(person, 'button.tab.home', 'app_chat', { chatId });
   await person.page.getByTestId('questionnaire.close').click();
-  await person.presses('None');
+  await person.presses('I don’t have any');
   await person.sees('Thank you for looking it over.');
   await person.sees('No known allergies');
   await person.presses(/^Not now$/);

@@ -33,9 +33,7 @@ async function walksGeneralSteps(person: Person): Promise<void> {
   await person.picture('height-picker');
   await person.presses(/^Select$/);
   await control(person, 'free.text.input.weight').pressSequentially('154.6');
-  await person.sees('Please round to a whole number.');
   await person.picture('fraction');
-  await control(person, 'free.text.input.weight').fill('155');
   await person.presses(/^lb$/);
   assert.equal(await control(person, 'free.text.input.weight').inputValue(), '70');
   await person.picture('in-kilograms');

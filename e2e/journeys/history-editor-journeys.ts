@@ -44,14 +44,14 @@ async function finds(person: Person, text: string, name: RegExp): Promise<void> 
 
 async function fillsUnifiedForm(person: Person): Promise<void> {
   await isSent(person, 'medical-history');
-  await person.sees('+ Add');
+  await person.sees('+Add');
   await person.picture('unified');
-  await inRow(person, 'Chronic conditions', '+ Add');
+  await inRow(person, 'Chronic conditions', '+Add');
   await finds(person, 'asth', /^option\+Asthma/);
   await finds(person, 'migr', /^option\+Migraine/);
   await person.picture('search');
   await savesSearch(person);
-  await inRow(person, 'Medications & supplements', '+ Add');
+  await inRow(person, 'Medications & supplements', '+Add');
   await finds(person, 'ibu', /^option\+Ibuprofen/);
   await savesSearch(person);
   await inRow(person, 'Allergies', 'None');
@@ -96,7 +96,7 @@ async function losesConnection(person: Person): Promise<void> {
   await person.picture('not-loaded');
   await mend();
   await person.presses('Try again');
-  await person.sees('None');
+  await person.sees('I don’t have any');
   await person.picture('loaded');
   await person.presses(/^Add$/);
   await finds(person, 'lat', /^option\+Latex/);

@@ -156,8 +156,8 @@ async function comesByLink(person: Person): Promise<void> {
   await answers(person, 'heart checked', ['Previous'], 'download');
   await answers(person, 'chest pain', ['No']);
   await answers(person, 'Before you get a medicine', ['No']);
-  await person.types('Upper number (mmHg)', '128');
-  await person.types('Lower number (mmHg)', '82');
+  await person.types('Systolic (mmHg)', '128');
+  await person.types('Diastolic (mmHg)', '82');
   await answers(person, 'Cuff position', ['Sitting', 'Upper left', 'Save and close'], 'blood-pressure');
   await answers(person, 'That is all we need', ['Previous']);
   await answers(person, 'Cuff position', ['Previous']);

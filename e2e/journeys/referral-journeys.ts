@@ -82,7 +82,7 @@ async function looksAtPlans(person: Person): Promise<void> {
   await person.sees('Your care plan was updated');
   await person.picture('plans');
   await person.page.getByTestId('care_plan_message').click();
-  await person.page.getByRole('tab', { name: 'Care plan', selected: true }).waitFor();
+  await person.page.getByRole('tab', { name: 'Care Plan', selected: true }).waitFor();
 }
 
 /** Every page gets a double tap, and the server one answer. */

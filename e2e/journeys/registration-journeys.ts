@@ -8,8 +8,8 @@ import {
   continues,
   endsRegistration,
   FACE,
+  givesInsurance,
   namesContact,
-  namesInsurer,
   photographs,
   scansId,
   showsIdentity,
@@ -48,11 +48,11 @@ async function takesSelfie(person: Person): Promise<void> {
   await person.picture('selfie-review');
 }
 
-/** Ben scans his licence and takes a selfie. He closes the app at every step, and goes on where he was. */
+/** Ben scans his licence and takes a selfie. He closes the app at every step, and goes on at the first that is not done. */
 async function registers(person: Person): Promise<void> {
   const chatId = await isAskedFor(person, 'ben', 'visit-registration');
   await person.presses('Register for the visit');
-  await person.sees('Review your account');
+  await person.sees('Lastly, review your account');
   await person.picture('instructions');
   await continues(person);
   await person.sees('Scan both sides of your photo ID');
@@ -60,18 +60,12 @@ async function registers(person: Person): Promise<void> {
   await scansId(person, 'of=ben');
   await person.picture('id-scanned');
   await takesUp(person, chatId);
-  await person.sees('Change image');
+  await scansId(person, 'of=ben');
   await continues(person);
-  await person.types('City', 'Dayton');
-  await takesUp(person, chatId);
-  await person.sees('Enter info to verify your identity');
-  await person.page.waitForFunction(() =>
-    [...document.querySelectorAll('input')].some(({ value }) => value === 'Dayton'),
-  );
   await givesDetails(person);
   await takesSelfie(person);
   await takesUp(person, chatId);
-  await person.sees('Change image');
+  await photographs(person, 'Take a selfie');
   await continues(person);
   await person.sees('Add an emergency contact');
   await takesUp(person, chatId);
@@ -81,10 +75,7 @@ async function registers(person: Person): Promise<void> {
   await person.presses('Skip for now');
   await photographs(person, 'Upload front');
   await takesUp(person, chatId);
-  await person.sees('Change image');
-  await photographs(person, 'Upload back');
-  await continues(person);
-  await namesInsurer(person);
+  await givesInsurance(person);
   await endsRegistration(person, 'additional-details');
   await person.picture('registered');
 }
@@ -101,7 +92,7 @@ async function hasNeither(person: Person): Promise<void> {
   await person.sees('The camera is off');
   await person.picture('camera-off');
   await picksPicture(person, 'Choose a picture', FACE);
-  await person.sees('Change image');
+  await person.sees('Change Image');
   await continues(person);
   await person.sees('Add an emergency contact');
   await person.presses('Skip for now');
@@ -109,7 +100,7 @@ async function hasNeither(person: Person): Promise<void> {
   await person.presses('Skip for now');
   await person.presses('Upload front');
   await picksPicture(person, 'Choose a picture', FACE);
-  await person.sees('Change image');
+  await person.sees('Change Image');
   await person.picture('insurance');
   await person.presses('Continue without insurance');
   await person.sees('Tell us more about yourself');
@@ -127,10 +118,10 @@ async function hasOtherBirthDate(person: Person): Promise<void> {
   await person.sees('You can still proceed');
   await person.picture('days');
   await person.presses(/^Back/);
-  await person.presses('Change image');
+  await person.presses('Change Image');
   await picksPicture(person, /picture of your ID/, await specimen(person, 'front', 'of=ana&born=1990-01-01'));
   await picksPicture(person, /picture of the back/, await specimen(person, 'back', 'of=ana&born=1990-01-01'));
-  await person.sees('Change image');
+  await person.sees('Change Image');
   await continues(person);
   await person.sees('Restart visit intake');
   await person.picture('years');

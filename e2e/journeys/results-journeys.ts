@@ -85,7 +85,7 @@ async function choosesOffer(person: Person): Promise<void> {
 async function checksForCovid(person: Person): Promise<void> {
   await opensOldResults(person);
   await person.page.getByTestId('irr_message').click();
-  await person.sees('Most often');
+  await report(person).getByTestId('resultItem-0').waitFor();
   await person.picture('report');
   await scrollsTo(person, 'Seasonal allergy', 'rows');
   await scrollsTo(person, 'What helps meanwhile', 'invitation');

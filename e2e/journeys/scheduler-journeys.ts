@@ -72,7 +72,7 @@ async function cancels(person: Person): Promise<void> {
 /** Without a time: from the questions of the chat into the queue, and back into the chat. */
 async function joinsQueue(person: Person): Promise<void> {
   await comesToScheduler(person);
-  await person.presses('Select, Next available provider');
+  await person.presses('Select, On-demand provider');
   await person.backend.post('clock/stop');
   await person.presses('Schedule');
   await person.presses('Confirm');
@@ -143,7 +143,7 @@ async function looksAtEveryView(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await followsLink(person, VISIT_TODAY);
   await person.presses('Reschedule');
-  await person.sees('No times in the next 14 days');
+  await person.sees('No availability for the next 14 days');
   await person.picture('no-times');
   await person.page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
 
@@ -153,7 +153,7 @@ async function looksAtEveryView(person: Person): Promise<void> {
   await person.picture('care-team');
   await person.presses('Close');
   await person.page.getByTestId('scheduler.day.0').click();
-  await person.presses('Select, Next available provider');
+  await person.presses('Select, On-demand provider');
   await person.presses('Schedule');
   await person.presses('I need a translator');
   await person.page.getByPlaceholder('Select your language').fill('span');
@@ -179,7 +179,7 @@ async function comesToFrontDesk(person: Person): Promise<void> {
   const shows = (visit: string) => followsLink(person, `https://app.zelk.invalid/appointments/appointment-${visit}`);
   await person.isLoggedInAs('ana');
   await shows('missed');
-  await person.sees('Missed appointment');
+  await person.sees('Missed Appointment');
   await person.picture('missed');
   await shows('cancelled');
   await person.sees('Cancelled appointment');

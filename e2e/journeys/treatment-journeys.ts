@@ -160,8 +160,8 @@ async function answersAssessment(person: Person): Promise<void> {
   await person.sees('Before you get a medicine');
   await person.picture('before-a-medicine');
   await person.presses(NO);
-  await person.types('Upper number (mmHg)', '128');
-  await person.types('Lower number (mmHg)', '82');
+  await person.types('Systolic (mmHg)', '128');
+  await person.types('Diastolic (mmHg)', '82');
   for (const choice of ['Sitting', 'Upper left', 'Save and close']) await person.presses(choice);
   await person.presses('Send my answers');
 }

@@ -4,6 +4,7 @@ import records from '#/app/src/utils/contentful/assets/seed-records.json';
 import seed from '#/app/src/utils/contentful/seed.json';
 import { seedRecords } from '../../local-backend/src/services/content/seed-records';
 import { createSeed } from './create-seed';
+import { findDefaults } from './find-defaults';
 import { findNamedKeys } from './find-named-keys';
 import { textKeysFile, writeTextKeys } from './text-keys';
 
@@ -16,6 +17,44 @@ test(`every key in ${TEXTS} is read, or named in what the backend sends`, () => 
     .filter(({ sys }) => /appStrings$/i.test(sys.contentType?.sys.id ?? ''))
     .map(({ fields }) => String(fields.key?.['en-US']));
   expect(keys.filter((key) => !isNamed(key))).toEqual([]);
+});
+
+/** Where the content says something else than the default in the code, which was written first. */
+const OTHERWISE_WORDED: Record<string, string[]> = {
+  'the default has a slip of the pen': [
+    'blood.pressure.submit.success',
+    'call.lobby.subtitle',
+    'profile.manage.empty.state.description.mrn',
+    'scheduler.v2.additional.info.required.reviewing.info',
+    'time.to.join.scheduled.visit.banner',
+  ],
+  'the default would be untrue here': [
+    'pharmacy.picker.finder.search',
+    'scheduler.screen.header.cancel.visit.button.text',
+    'scheduler.v2.appointment.confirmed.info',
+  ],
+  'the default tells nothing': ['captured.selfie.image'],
+  'a value belongs into it': [
+    'care.plan.tests.orvane.instructions',
+    'irr.card.assessment_result.doctors_recommend',
+    'profile.manage.empty.state.ages',
+    'scheduler.v2.slot.picker.next_availability.text',
+  ],
+  'it has several defaults': ['common.cancel', 'common.okay', 'visit.intake.contact_support'],
+};
+
+test('the content has the wording of the defaults in the code, but for a few texts', () => {
+  const texts = new Map(
+    seedRecords
+      .filter(({ sys }) => /^(longA|a)ppStrings$/.test(sys.contentType?.sys.id ?? ''))
+      .map(({ fields }) => [String(fields.key?.['en-US']), String(fields.value?.['en-US'])]),
+  );
+  const plain = (text = '') => text.replaceAll('’', "'").replaceAll(/ +/g, ' ').replace(/\.$/, '');
+  const others = Object.entries(readSources('packages'))
+    .flatMap(([file, source]) => findDefaults(file, source))
+    .filter(([key, text]) => texts.has(key) && !texts.has(text) && plain(texts.get(key)) !== plain(text))
+    .map(([key]) => key);
+  expect([...new Set(others)].sort()).toEqual(Object.values(OTHERWISE_WORDED).flat().sort());
 });
 
 test('every text is there in Spanish too, but for names, codes and addresses', () => {

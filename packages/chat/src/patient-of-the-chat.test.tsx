@@ -51,7 +51,7 @@ const wizard = (subtype: string, data?: object) =>
 
 const types = (label: string, text: string) => async () =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
-const measures = { steps: [types('Upper number (mmHg)', '120'), 'Save and close'], request: /^POST .*\/measurements/ };
+const measures = { steps: [types('Systolic (mmHg)', '120'), 'Save and close'], request: /^POST .*\/measurements/ };
 const history = { request: /^GET \/medical-chat\/v2\/medical-history/ };
 const account = { request: /^GET .*\/zelk4c\/patients\/leo/, ownRequest: /^GET .*\/zelk4c\/patients\/authorized/ };
 const registration = { request: /^POST .*\/track_event/ };
@@ -90,7 +90,7 @@ const known: Record<string, Partial<Opening> | undefined> = {
   'referral-urgent-care': { request: /^POST \/main\/api\/v2\/chats / },
   'referral-blood-pressure': {
     ...measures,
-    steps: [types('Lower number (mmHg)', '80'), 'Sitting', 'Upper left', ...measures.steps],
+    steps: [types('Diastolic (mmHg)', '80'), 'Sitting', 'Upper left', ...measures.steps],
   },
   'blood-pressure': measures,
   'referral-care-plan': plan,

@@ -6,6 +6,7 @@ import { Container } from '#/services/src/container';
 import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import type { ProfileQuestion } from '#/wire/src/profile';
 import { Card } from '#/zelkui/src/card/card';
 import { Text } from '#/zelkui/src/text/text';
@@ -75,9 +76,10 @@ const SectionItem = observer(function SectionItem({ model, look }: { model: Heal
   const content = Container.getInstance(Ids.Content);
   const entries = model.getGroup(look.section)?.items?.filter((item) => 'items' in item) ?? [];
   const hasEntries = entries.length > 0;
+  const isChild = memberProvider.getMemberById(model.shownMemberId)?.is_main_member === false;
   const title = (
     <Text typo={Typography.BodyMobileBold} role={hasEntries ? 'heading' : undefined}>
-      {content.getString(...look.title)}
+      {content.getString(...look.title, undefined, { is_child: isChild })}
     </Text>
   );
   return (

@@ -34,7 +34,7 @@ async function scansId(): Promise<void> {
   await press(screen.getByTestId('take_picture_button'));
   fakeFiles.contents.set(fakeCamera.photo.path, Buffer.from('back'));
   await settle(() => fakeCamera.shown?.onBarcode?.(specimenBarcode()));
-  await screen.findByText('Change image');
+  await screen.findByText('Change Image');
 }
 
 async function photographs(opener: string): Promise<void> {
@@ -43,45 +43,64 @@ async function photographs(opener: string): Promise<void> {
   await press(await screen.findByTestId('take_picture_button'));
 }
 
+const HOME = {
+  personMailingStreet: '1 A St',
+  personMailingCity: 'Boston',
+  personMailingState: 'MA',
+  personMailingPostalCode: '02110',
+};
+
 async function registers(birthDate = '1990-04-23'): Promise<void> {
   await logIn('ben');
-  await patientService.updateUserPatientProfile({ personBirthdate: birthDate });
+  await patientService.updateUserPatientProfile({ ...HOME, personBirthdate: birthDate });
   await renderRoute(Routes.PreVisitPrep, { chatId: 'chat-of-ben', onDone });
   await press(await screen.findByText('Continue'));
 }
 
-/** What the member does on a screen, and what shows that they are there again with it. */
-const screens: Array<[screen: string, does: () => Promise<unknown>, isThere: () => unknown]> = [
-  ['the empty scan', async () => {}, () => screen.findByText('Scan both sides of your photo ID')],
-  ['the scanned ID', scansId, () => screen.findByText('Change image')],
-  ['the details', () => press(screen.getByText('Continue')), () => screen.findByDisplayValue('SAMPLE')],
-  ['the typed details', () => type(/^City/, 'Dayton'), () => screen.findByDisplayValue('Dayton')],
+/** What leads the member to a step, and what shows that they are there again after they have left. */
+const steps: Array<[step: string, does: () => Promise<unknown>, isThere: () => unknown]> = [
+  ['the scan', scansId, () => screen.findByText('Scan both sides of your photo ID')],
   [
     'the selfie',
     async () => {
-      await type(/^Social Security Number/, '123-45-6789');
+      await scansId();
       await press(screen.getByText('Continue'));
+      await screen.findByDisplayValue('SAMPLE');
     },
     () => screen.findByText('Take a selfie to verify identity'),
   ],
-  ['the taken selfie', () => photographs('Take a selfie'), () => screen.findByLabelText(/^Your selfie/)],
-  ['the contact', () => press(screen.getByText('Continue')), () => screen.findByText('Add an emergency contact')],
-  ['the typed contact', () => type('Full name', 'Rosa Lind'), () => screen.findByDisplayValue('Rosa Lind')],
+  [
+    'the details, where the name is no longer that of the ID',
+    async () => {
+      await photographs('Take a selfie');
+      await press(await screen.findByText('Continue'));
+    },
+    async () => {
+      await screen.findByText('Please check that your name is as on your ID.');
+      await type('Last name', 'Sample');
+    },
+  ],
+  [
+    'the contact',
+    async () => {
+      await type(/^Social Security Number/, '123-45-6789');
+      await press(screen.getByText('Continue'));
+      await type('Full name', 'Rosa Lind');
+    },
+    async () => {
+      await screen.findByText('Add an emergency contact');
+      expect(screen.queryByDisplayValue('Rosa Lind')).toBeNull();
+    },
+  ],
   ['the pharmacy', () => press(screen.getByText(/^Skip/)), () => screen.findByText('Skip for now')],
   ['the insurance', () => press(screen.getByText('Skip for now')), () => screen.findByText('Confirm your card')],
-  ['the front of its card', () => photographs('Upload front'), () => screen.findByText('Change image')],
-  [
-    'its number',
-    async () => {
-      await photographs('Upload back');
-      await press(screen.getByText('Continue'));
-      await type('Member ID', 'HH 1');
-    },
-    () => screen.findByDisplayValue('HH 1'),
-  ],
   [
     'what it covers',
     async () => {
+      await photographs('Upload front');
+      await photographs('Upload back');
+      await press(screen.getByText('Continue'));
+      await type('Member ID', 'HH 1');
       await type('Insurance', 'Harbor Health');
       await press(screen.getByText('Harbor Health'));
       await press(screen.getByText('Continue'));
@@ -96,34 +115,32 @@ const screens: Array<[screen: string, does: () => Promise<unknown>, isThere: () 
   ],
 ];
 
-test('whoever leaves the registration goes on there, on every screen, and loses nothing', async () => {
+test('whoever leaves the registration goes on at the step that is not done', async () => {
   await registers();
-  for (const [, does, isThere] of screens) {
+  for (const [, does, isThere] of steps) {
     await does();
-    await isThere();
     await comesBack();
     await isThere();
   }
   await press(screen.getByText('Continue'));
   expect(onDone).toHaveBeenCalledTimes(1);
   expect(backend.requests('POST /patient/patient/v1/identifiers')).toHaveLength(1);
+  const details = backend.requests('PATCH /patient/patient/v1').map(({ body }) => Object(body));
+  expect(details.find(({ lastName }) => lastName)).toMatchObject({ lastName: 'Sample', personBirthdate: '1990-04-23' });
 });
 
 test('an ID of another age sends the member back once, and is not scanned again in this chat or the next', async () => {
   await registers('1979-11-23');
   await scansId();
   await press(screen.getByText('Continue'));
-  await screen.findByText('Restart visit intake');
-  await comesBack();
-  await press(await screen.findByText('Continue'));
   await press(await screen.findByText('Restart visit intake'));
   // Here the home tab isn't the first screen, to which the press would lead back.
   await opensAgain();
   await comesBack();
-  expect(await screen.findByDisplayValue('SAMPLE')).toBeOnTheScreen();
+  await screen.findByText('Take a selfie to verify identity');
   await comesBack('next-chat-of-ben');
   await press(await screen.findByText('Continue'));
-  expect(await screen.findByDisplayValue('SAMPLE')).toBeOnTheScreen();
+  expect(await screen.findByText('Take a selfie to verify identity')).toBeOnTheScreen();
 });
 
 test('without insurance, or with none that counts, the registration ends well, also after a lost connection', async () => {

@@ -63,7 +63,7 @@ const closeSheet = () => settle(() => handleHardwareBack());
 
 test('a new registration says what it needs, and goes on with the first step that is not done', async () => {
   await openRegistration('ben');
-  await screen.findByText('Review your account');
+  await screen.findByText('Lastly, review your account');
   expect(events()).toMatchObject([{ event_name: 'Pre Visit Prep Started', member_type: 'primary_member' }]);
   await press(screen.getByText('Continue'));
   await screen.findByText('Scan both sides of your photo ID');
@@ -72,11 +72,11 @@ test('a new registration says what it needs, and goes on with the first step tha
 
 test('a registration that is opened again goes on, and never shows the instructions of a new one', async () => {
   await openRegistration('ben');
-  await screen.findByText('Review your account');
+  await screen.findByText('Lastly, review your account');
   await press(screen.getByLabelText('Close'));
   const release = backend.hold('GET /flow-manager/flow/intake/parent/*');
   await settle(() => NavService.navigate(Routes.PreVisitPrep, { chatId: CHAT, onDone, onCancel }));
-  expect([isOpen(), screen.queryByText('Review your account')]).toEqual([true, null]);
+  expect([isOpen(), screen.queryByText('Lastly, review your account')]).toEqual([true, null]);
   await release();
   await screen.findByText('Scan both sides of your photo ID');
 });
@@ -108,7 +108,7 @@ test.each([
   const again = await screen.findByText('Try again');
   work();
   await press(again);
-  await screen.findByText('Review your account');
+  await screen.findByText('Lastly, review your account');
 });
 
 test('a registration that can not go on says so, and calls no address unconfirmed that it could not read', async () => {

@@ -111,7 +111,7 @@ test.each([
     <ChatView screenKey="" userId="ana" chatId={chatId} renderCarePlan={() => <Text>The plan</Text>} />,
   );
   await find('Hello');
-  const tab = screen.queryByRole('tab', { name: 'Care plan' });
+  const tab = screen.queryByRole('tab', { name: 'Care Plan' });
   expect(tab !== null).toBe(isOpen);
   if (!tab) return;
   await press(tab);

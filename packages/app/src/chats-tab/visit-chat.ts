@@ -70,7 +70,7 @@ function getDoctorInfo(appointments: Appointment[], { current_doctor: current, z
   }
   const doctor = extractDoctorInfo(last.contained);
   if (!isCancelled) return doctor;
-  return { ...doctor, name: Container.getInstance(Ids.Content).getString('chat.tab.canceled.label', 'Cancelled') };
+  return { ...doctor, name: Container.getInstance(Ids.Content).getString('chat.tab.canceled.label', 'Canceled') };
 }
 
 /** A visit is under way, or has taken place. */

@@ -41,7 +41,7 @@ export const handleDeleteUser = oneRunAtATime(async (accountId: string) => {
     alerts.alert('Error occured while deleting identity user');
     return;
   }
-  const text = Container.getInstance(Ids.Content).getString('common.ok', 'OK');
+  const text = Container.getInstance(Ids.Content).getString('common.ok', 'Ok');
   const onPress = () => logout().catch((error) => log.error('The deleted user was not logged out in full', error));
   alerts.alert('Succesful Delete', 'identity user deleted, logging out.', [{ text, onPress }], { cancelable: false });
 });

@@ -48,7 +48,7 @@ test('a deleted user is logged out; one who could not be deleted stays', async (
 
   await press(screen.getByText('Delete this user'));
   expect(alertTitles()).toEqual(['Succesful Delete']);
-  await settle(() => fakeAlerts.press(Container.getInstance(Ids.Content).getString('common.ok', 'OK')));
+  await settle(() => fakeAlerts.press(Container.getInstance(Ids.Content).getString('common.ok', 'Ok')));
   expect(Container.getInstance(Ids.UserProvider).userId).toBeFalsy();
 });
 

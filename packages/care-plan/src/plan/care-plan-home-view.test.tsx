@@ -15,7 +15,7 @@ const SLOW = { timeout: 20_000 };
 
 beforeEach(() => logIn('ana'));
 
-const openPlan = async () => press(await screen.findByRole('tab', { name: 'Care plan' }, SLOW));
+const openPlan = async () => press(await screen.findByRole('tab', { name: 'Care Plan' }, SLOW));
 
 test('a finished visit leaves its plan in the chat, for the member it was about', async () => {
   const leo = { owner: 'ana', memberId: 'leo', caseId: 'case-leo', visitType: 'virtual_doctor', status: 'in_progress' };

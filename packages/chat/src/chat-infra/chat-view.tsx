@@ -5,7 +5,6 @@ import { useTheme } from 'styled-components/native';
 import { DebugLabel } from '#/common-components/src/debug-label/debug-label';
 import { ChatHeaderTabStatus } from '#/common-components/src/health-chat/chat-route-params';
 import { StickyBookAVisitCta } from '#/common-components/src/knowledge-agent/sticky-book-a-visit-cta';
-import { Screen } from '#/common-components/src/screen/screen';
 import { PsrAutoJoinBanner } from '#/scheduler-v2/src/waiting-room/psr-auto-join-banner';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -20,13 +19,13 @@ import { hasLightChat } from '#/zelkui/src/style/has-light-chat';
 import { hasWhiteChat } from '#/zelkui/src/style/has-white-chat';
 import { ZelkToast } from '#/zelkui/src/zelk-toast/zelk-toast';
 import { UIFooterTypes } from '../constants';
-import { chatGround } from '../utils/color-over-chat';
 import { ChatFooterView, CoreChatFooterView, type OnCTAPress } from './chat-footer/chat-footer-view';
 import type { ScheduledVisit } from './chat-footer/scheduled-visit';
 import type { ChatHeaderTabModel } from './chat-header/chat-header-tab-model';
 import { ChatHeaderTabs } from './chat-header/chat-header-tabs';
 import { ChatHeaderView } from './chat-header/chat-header-view';
 import { ChatFlatList } from './chat-list/chat-flat-list';
+import { StyledScreen, ToastContainer } from './chat-screen-parts';
 import { ChatSession, type ChatSessionOptions } from './chat-session';
 
 /** The header lies over the page. */
@@ -94,14 +93,11 @@ export const ChatView = observer(function ChatView(props: ChatViewProps) {
       )}
     </View>
   );
-  const ground = chatGround();
   return (
-    <Screen
+    <StyledScreen
       testID="health_chat_new"
       forceInsetTop={forceInsetTop}
-      backgroundColor={ground}
-      topMarginColor={hasLightChat() ? Color.BackgroundNotChat : ground}
-      bottomMarginColor={isTyping ? Color.BackgroundNotChat : ground}
+      {...(isTyping && { bottomMarginColor: Color.BackgroundNotChat })}
     >
       {topMargin && <ChatHeaderView model={headerListener} loginFlow={options.loginFlow} />}
       {topMargin && canvas.isOpening && !headerListener.headerType && (
@@ -115,7 +111,7 @@ export const ChatView = observer(function ChatView(props: ChatViewProps) {
             chatHeaderTabModel={tabs}
             leftTab={{
               key: String(ChatHeaderTabStatus.CARE_PLAN),
-              title: content.getString('ipc.care_plan_tab.tab_title', 'Care plan'),
+              title: content.getString('ipc.care_plan_tab.tab_title', 'Care Plan'),
               component: renderCarePlan(tabs, footer.clinician.visit),
               renderWithTabsHidden: options.defaultTab === ChatHeaderTabStatus.CARE_PLAN,
             }}
@@ -134,11 +130,11 @@ export const ChatView = observer(function ChatView(props: ChatViewProps) {
       </View>
       {busy && <Activity />}
       {toast && (
-        <View style={styles.toast}>
+        <ToastContainer>
           <ZelkToast {...toast} onDismiss={() => setToast(undefined)} />
-        </View>
+        </ToastContainer>
       )}
-    </Screen>
+    </StyledScreen>
   );
 });
 
@@ -182,5 +178,4 @@ const styles = StyleSheet.create({
   belowHeader: { marginTop: HEADER_HEIGHT },
   header: { position: 'absolute', top: 0, width: '100%' },
   ids: { position: 'absolute', top: 0, pointerEvents: 'none' },
-  toast: { ...StyleSheet.absoluteFill, margin: 16, marginTop: 0, zIndex: 999, pointerEvents: 'none' },
 });

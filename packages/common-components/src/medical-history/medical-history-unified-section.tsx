@@ -51,7 +51,7 @@ export function MedicalHistoryUnifiedSection(props: UnifiedSectionProps) {
       <View style={styles.pills}>
         <ZelkButton
           variant={ButtonVariant.Rounded}
-          title={content.getString('medical.history.unified.add.button', '+ Add')}
+          title={content.getString('medical.history.unified.add.button', '+Add')}
           onPress={onAdd}
         />
         <ZelkButton

@@ -37,7 +37,7 @@ export async function submitForm(
 function offerRetry(retry: () => void, cancel: () => void): void {
   const content = Container.getInstance(Ids.Content);
   alerts.alert(
-    content.getString('plexa.account_wizard.account_result_error.title', 'Something went wrong'),
+    content.getString('plexa.account_wizard.account_result_error.title', 'We could not update your account'),
     content.getString('plexa.account_wizard.account_result_error.body'),
     [
       { text: content.getString('common.tryagain', 'Try again'), onPress: retry },

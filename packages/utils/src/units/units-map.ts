@@ -9,9 +9,9 @@ export const UNIT_SYSTEM_IMPERIAL = 'english';
 export function UNITS_MAP(hideMetric: boolean): { label: string; value: UnitSystem }[] {
   const content = Container.getInstance(Ids.Content);
   const imperial = {
-    label: content.getString('common.units.imperial', 'Imperial'),
+    label: content.getString('common.units.imperial', 'Imperial (lb, ft)'),
     value: UNIT_SYSTEM_IMPERIAL,
   } as const;
-  const metric = { label: content.getString('common.units.metric', 'Metric'), value: UNIT_SYSTEM_METRIC } as const;
+  const metric = { label: content.getString('common.units.metric', 'Metric (kg, cm)'), value: UNIT_SYSTEM_METRIC } as const;
   return hideMetric ? [imperial] : [imperial, metric];
 }

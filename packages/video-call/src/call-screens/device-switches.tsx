@@ -70,7 +70,7 @@ export async function orTell(change: Promise<void>): Promise<void> {
     log.warn('A device of a call did not start', error);
     const content = Container.getInstance(Ids.Content);
     alerts.alert(content.getString('call.device.failed.title'), content.getString('call.device.failed.body'), [
-      { text: content.getString('common.okay', 'OK') },
+      { text: content.getString('common.okay', 'Ok') },
     ]);
   }
 }

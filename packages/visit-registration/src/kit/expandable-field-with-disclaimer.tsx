@@ -31,7 +31,7 @@ export function ExpandableFieldWithDisclaimer({
         {!stayExpanded && (
           <Touchable
             accessibilityRole="button"
-            accessibilityLabel={Container.getInstance(Ids.Content).getString('common.more_info', 'More information')}
+            accessibilityLabel={Container.getInstance(Ids.Content).getString('common.more_info', 'More info')}
             accessibilityState={{ expanded: isExpanded }}
             hitSlop={12}
             onPress={() => setExpanded(!isExpanded)}

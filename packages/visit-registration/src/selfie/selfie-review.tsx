@@ -1,11 +1,7 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
-import {
-  getMimeTypeFromPath,
-  type UploadPhotoData,
-  type UploadResult,
-} from '#/common-components/src/photo-upload/upload-photo-to-gcs';
+import type { UploadPhotoData, UploadResult } from '#/common-components/src/photo-upload/upload-photo-to-gcs';
 import {
   type WithUploadProps,
   withUploadPhotoToGcs,
@@ -15,7 +11,6 @@ import { patientService } from '#/salesforce-service/src/patient-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
-import { keepPhotoDraft } from '#/utils/src/chats/photo-drafts';
 import { imageURIFromBase64 } from '#/utils/src/files/image-uri-from-base64';
 import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -24,7 +19,7 @@ import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { AccountCompletionContainer } from '../kit/account-completion-container';
 import { useSubmission } from '../kit/use-submission';
-import { SELFIE_BODY, SELFIE_HEADER, selfieDraftId } from './selfie-instructions';
+import { SELFIE_BODY, SELFIE_HEADER } from './selfie-instructions';
 
 const log = createLogger('visit-registration/src/selfie/selfie-review');
 
@@ -35,11 +30,6 @@ function Review({ pictureData, handleDone }: { pictureData: UploadPhotoData } & 
   const takeAgain = () => NavService.back();
   // Stored or taken again: its file has no reason to stay on the phone.
   useEffect(() => () => void pictureData.onDone?.(), [pictureData]);
-  const draftId = selfieDraftId(flow.getChatId());
-  useEffect(() => {
-    const { base64, type = getMimeTypeFromPath(pictureData.path ?? '') } = pictureData;
-    keepPhotoDraft(draftId, { base64, type });
-  }, [draftId, pictureData]);
 
   const goOn = async () => {
     // The upload offers another try by itself. Nothing comes of it when the member declines or has gone back.
@@ -48,7 +38,6 @@ function Review({ pictureData, handleDone }: { pictureData: UploadPhotoData } & 
     });
     if (!stored) return;
     await flow.completeStage('selfie');
-    keepPhotoDraft(draftId, undefined);
     await flow.nextStage();
   };
 
@@ -65,7 +54,7 @@ function Review({ pictureData, handleDone }: { pictureData: UploadPhotoData } & 
           />
           <ZelkButton
             variant={ButtonVariant.Outlined}
-            title={content.getString('payments.insurance_review.change_image', 'Change image')}
+            title={content.getString('payments.insurance_review.change_image', 'Change Image')}
             disabled={isBusy}
             onPress={takeAgain}
           />

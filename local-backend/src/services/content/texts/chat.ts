@@ -18,7 +18,7 @@ export const chatTexts: Texts = {
     en: 'Your answers, compared with those of others',
     es: 'Sus respuestas, comparadas con las de otras personas',
   },
-  'chat.title.intake': { en: 'Your visit', es: 'Su consulta' },
+  'chat.title.intake': { en: 'Intake', es: 'Su consulta' },
   'interview.why_we_ask': { en: 'Why do you ask?', es: '¿Por qué lo pregunta?' },
   'common.open_list': { en: 'See all', es: 'Ver todo' },
   'hintIndicator.holdMultiSymptomForInfo': {
@@ -62,7 +62,7 @@ export const chatTexts: Texts = {
   'chat.list.to_newest': { en: 'Go to the newest message', es: 'Ir al mensaje más reciente' },
   'chat.not_sent.accessibility.label': { en: 'Not sent. Send again', es: 'No se envió. Enviar de nuevo' },
   'chat.speaker.you': { en: 'You', es: 'Usted' },
-  'chat.title.care_team': { en: 'Care team', es: 'Equipo de atención' },
+  'chat.title.care_team': { en: 'Care Team', es: 'Equipo de atención' },
   'chatTab.chat_title': { en: 'Chat', es: 'Chat' },
   'duringzelkmd.notification': { en: 'Your clinician sent you a message.', es: 'Su médico le envió un mensaje.' },
   'choose.image.from.library': { en: 'Choose a photo', es: 'Elegir una foto' },
@@ -81,7 +81,7 @@ export const chatTexts: Texts = {
   'footer.bottom_sheet_input.placeholder': { en: 'Type your message', es: 'Escriba su mensaje' },
   'footer.bottom_sheet_input.send_message_btn': { en: 'Send message', es: 'Enviar mensaje' },
   'hintIndicator.undoButton': { en: 'You can undo an answer here', es: 'Aquí puede deshacer una respuesta' },
-  'ipc.care_plan_tab.tab_title': { en: 'Care plan', es: 'Plan de atención' },
+  'ipc.care_plan_tab.tab_title': { en: 'Care Plan', es: 'Plan de atención' },
   'locationcontrol.back': { en: 'Back', es: 'Por detrás' },
   'locationcontrol.entire': {
     en: 'All over',

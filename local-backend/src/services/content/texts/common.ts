@@ -43,7 +43,7 @@ export const commonTexts: Texts = {
   },
   'common.invalidphone': { en: 'Enter a valid phone number.', es: 'Escriba un número de teléfono válido.' },
   'common.join': { en: 'Join', es: 'Unirse' },
-  'common.loading': { en: 'Loading…', es: 'Cargando…' },
+  'common.loading': { en: 'Loading', es: 'Cargando' },
   'common.millions.m': { en: 'M', es: ' M' },
   'common.more_info': { en: 'More info', es: 'Más información' },
   'common.month.1': { en: 'January', es: 'Enero' },
@@ -95,6 +95,8 @@ export const commonTexts: Texts = {
   'common.submit': { en: 'Submit', es: 'Enviar' },
   'common.thousands.k': { en: 'K', es: ' mil' },
   'common.today': { en: 'Today', es: 'Hoy' },
+  'dropdown.placeholder': { en: 'Select item', es: 'Seleccione una opción' },
+  'dropdown.search': { en: 'Search...', es: 'Buscar...' },
   'web_view.saved.title': { en: 'Your document is saved', es: 'Su documento está guardado' },
   'web_view.saved.body': {
     en: 'Open it from your browser’s downloads.',

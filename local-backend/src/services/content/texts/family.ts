@@ -66,8 +66,8 @@ export const familyTexts: Texts = {
   'profile.manage.empty.state.title': { en: 'Care for children', es: 'Atención para niños' },
   'tab.profile.manage.profiles': { en: 'Manage profiles', es: 'Administrar perfiles' },
   'profile.manage.identity.canceled': {
-    en: 'Identity verification cancelled',
-    es: 'Verificación de identidad cancelada',
+    en: 'Identity verification canceled',
+    es: 'Se canceló la verificación de identidad',
   },
   'profile.manage.identity.failed': { en: 'Your identity wasn’t verified', es: 'No se verificó su identidad' },
 };

@@ -25,7 +25,7 @@ export const homeTexts: Texts = {
     en: 'You won’t be able to read this chat again.',
     es: 'No podrá volver a leer este chat.',
   },
-  'chat.tab.canceled.label': { en: 'Cancelled', es: 'Cancelada' },
+  'chat.tab.canceled.label': { en: 'Canceled', es: 'Cancelada' },
   'chat.tab.visit.label.provider.pending': { en: 'Provider pending', es: 'Médico por asignar' },
   'common.care.back_pain': { en: 'Back pain', es: 'Dolor de espalda' },
   'common.care.back_pain.subtitle': { en: 'Strains, stiffness and sciatica', es: 'Distensiones, rigidez y ciática' },
@@ -131,7 +131,7 @@ export const homeTexts: Texts = {
     es: 'Comience por contarnos sobre usted para que podamos darle la mejor atención posible.',
   },
   'visit.intake.chats.empty.button.text': { en: 'Start a new chat', es: 'Iniciar un chat' },
-  'visit.intake.chats.tab.care.team.title': { en: 'Care team', es: 'Equipo de atención' },
+  'visit.intake.chats.tab.care.team.title': { en: 'Message Care Team', es: 'Escribir al equipo de atención' },
   'visit.intake.chats.tab.header.future': { en: 'Upcoming', es: 'Próximas' },
   'visit.intake.chats.tab.header.past': { en: 'Previous', es: 'Anteriores' },
   'visit.intake.chats.tab.past-visits.hide.text': {

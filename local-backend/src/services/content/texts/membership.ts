@@ -5,8 +5,8 @@ import type { Texts } from './text';
 export const membershipTexts: Texts = {
   'payments.chat_today_free': { en: 'You can chat with a clinician today for free.', es: 'Hoy puede chatear gratis.' },
   'payments.checkout.processingError': {
-    en: 'We couldn’t confirm your payment',
-    es: 'No pudimos confirmar su pago',
+    en: 'Processing error',
+    es: 'Error al procesar el pago',
   },
   'payments.checkout.unableToProcessPayment': {
     en: 'Check your card and try again.',

@@ -8,8 +8,8 @@ export const registrationTexts: Texts = {
   'visit.intake.pre-visit-prep.header': { en: 'Visit Registration', es: 'Registro de consulta' },
   'visit.intake.medical-history-sync-header': { en: 'Identity Verification', es: 'Verificación de identidad' },
   'visit.intake.instructions.header': {
-    en: 'Review your account',
-    es: 'Revise su cuenta',
+    en: 'Lastly, review your account',
+    es: 'Por último, revise su cuenta',
   },
   'visit.intake.instructions.restart': { en: 'Restart visit intake', es: 'Empezar de nuevo' },
   'visit.intake.contact_support': { en: 'Contact Support', es: 'Contactar a soporte' },

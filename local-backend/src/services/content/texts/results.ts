@@ -100,16 +100,6 @@ export const resultsTexts: Texts = {
     },
   },
   'irr.cards.conditions.possible_conditions': { en: '{{num}} possible causes', es: '{{num}} causas posibles' },
-  'irr.crowd.caption': {
-    en: 'Each figure is one of 100 people whose answers were like these.',
-    es: 'Cada figura es una de 100 personas con respuestas parecidas a las suyas.',
-  },
-  'irr.crowd.description': {
-    en: 'Of 100 people whose answers were like these, {{shares}}.',
-    es: 'De 100 personas con respuestas parecidas a las suyas: {{shares}}.',
-  },
-  'irr.crowd.share': { en: '{{count}} had {{condition}}', es: '{{count}} con {{condition}}' },
-  'irr.crowd.title': { en: 'Most often: {{condition}}', es: 'Lo más frecuente: {{condition}}' },
   'irr.header.disclaimer': { en: 'This is not a diagnosis', es: 'No es un diagnóstico' },
   'irr.header.disclaimer.url': `${BACKEND}/pages/help/not-a-diagnosis`,
   'people.with.similar.symptoms.diagnosed': {

@@ -30,7 +30,7 @@ export const searchTexts: Texts = {
   'remove.item.accessibility.label': { en: 'Remove {{itemName}}', es: 'Quitar {{itemName}}' },
   'renew.checkout.add_medication': { en: 'Add medication', es: 'Agregar un medicamento' },
   'renew.checkout.medication_title': { en: 'medication', es: 'medicamento' },
-  'search.common.searches.intents.title': { en: 'COMMON REASONS', es: 'MOTIVOS FRECUENTES' },
+  'search.common.searches.intents.title': { en: 'COMMON INTENTS', es: 'MOTIVOS FRECUENTES' },
   'search.close': { en: 'close', es: 'cerrar' },
   'search.item.hint': { en: 'double tap to select', es: 'toque dos veces para elegir' },
   'search.open.hint': { en: 'Press to open search page', es: 'Presione para abrir la búsqueda' },

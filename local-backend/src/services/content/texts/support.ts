@@ -13,7 +13,10 @@ export const supportTexts: Texts = {
   'profile.support.contact.support.url': `${BACKEND}/pages/help/contact`,
   'profile.support.contact.support.url.staging': `${BACKEND}/pages/help/contact`,
   'profile.support.faq.url': `${HELP_CENTER}/pages/help/faq`,
-  'settings.delete_account.url': `${BACKEND}/pages/help/delete-account`,
+  'settings.delete_account.url': {
+    en: `${BACKEND}/pages/help/delete-account`,
+    es: `${BACKEND}/pages/help/delete-account?lang=es`,
+  },
   'sharezelk.subject': {
     en: 'An app that helps with health questions',
     es: 'Una aplicación que ayuda con preguntas de salud',

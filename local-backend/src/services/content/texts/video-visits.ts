@@ -123,7 +123,7 @@ export const videoVisitTexts: Texts = {
     es: 'Hable ahora con un asistente',
   },
   'time.to.join.scheduled.visit.banner': {
-    en: 'Time to join your scheduled visit',
+    en: 'Time to join scheduled visit',
     es: 'Es hora de unirse a su consulta',
   },
   'visit.in.progress.banner.subtitle': {

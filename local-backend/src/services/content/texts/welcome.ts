@@ -26,6 +26,10 @@ export const welcomeTexts: Texts = {
   'language.change.button': { en: 'Phone Settings', es: 'Ajustes del teléfono' },
   'language.change.title': { en: 'App language', es: 'Idioma de la aplicación' },
   'onboarding.details.adults_only': { en: 'You have to be 18 or older.', es: 'Debe tener 18 años o más.' },
+  'onboarding.details.oldest_age': {
+    en: 'Accounts are for people aged 18 to 85. If you are older, our Support team can help you: {{phone}}',
+    es: 'Las cuentas son para personas de 18 a 85 años. Si usted es mayor, nuestro equipo de soporte puede ayudarle: {{phone}}',
+  },
   'onboarding.details.birth_date': { en: 'Date of birth', es: 'Fecha de nacimiento' },
   'onboarding.signin': { en: 'Log in', es: 'Iniciar sesión' },
   'onboarding.subtitle': {

@@ -47,7 +47,7 @@ test('the history is that of the chat’s patient, not of the active member', as
   const chat = { owner: 'ana', memberId: 'leo', messages: [review(['allergies'])] };
   const { id } = await backend.control<{ id: string }>('POST /chats', chat);
   await renderRoute(Routes.AppChat, { chatId: id });
-  await take(() => find('Allergies'), settle, 'None');
+  await take(() => find('Allergies'), settle, 'I don’t have any');
   await theAnswer();
   expect(backend.requests(HISTORY).map(({ method, path }) => `${method} ${path.split('/').at(-1)}`)).toEqual([
     'GET leo',
@@ -59,8 +59,8 @@ test('a history that did not load offers nothing but another try', async () => {
   backend.fail(`GET ${HISTORY}`, 'offline', { times: 1 });
   await ask(review(['allergies']));
   await find('Try again');
-  expect(screen.queryByText(/^None$|No known allergies|^Add$/)).toBeNull();
-  await take('Try again', 'None');
+  expect(screen.queryByText(/^I don’t have any$|No known allergies|^Add$/)).toBeNull();
+  await take('Try again', 'I don’t have any');
   expect((await theAnswer()).data).toEqual({ changes: { allergies: { added: 0 } } });
   await find('No known allergies');
 });
@@ -100,7 +100,7 @@ test('a review stays open when the chat goes on, and what was not saved when the
 
 test('saving one section leaves what was entered in another', async () => {
   await ask([review(['allergies']), review(['procedures'])]);
-  await take('Add', 'Iodine', 'Save', 'None');
+  await take('Add', 'Iodine', 'Save', 'I haven’t had any');
   await theAnswer();
   await find('Iodine');
 });
@@ -108,7 +108,7 @@ test('saving one section leaves what was entered in another', async () => {
 test('a save that ends after the chat was left has answered the chat', async () => {
   await ask(review(['allergies']));
   const release = backend.hold(`POST ${HISTORY}`);
-  await take('None', backKey);
+  await take('I don’t have any', backKey);
   await release();
   expect((await theAnswer()).data).toEqual({ changes: { allergies: { added: 0 } } });
 });
@@ -117,7 +117,7 @@ test('of several cards the empty ones are marked, and only the button below them
   await ask(review(['allergies', 'procedures', 'vaccines']));
   await find('Not supported section vaccines');
   expect(screen.getAllByText('MISSING INFO')).toHaveLength(2);
-  await take('None');
+  await take('I haven’t had any');
   expect(screen.getAllByText('MISSING INFO')).toHaveLength(1);
   expect(saves()).toEqual([]);
   await take('Confirm');

@@ -11,7 +11,7 @@ import { UICanvasTypes } from '../../constants';
 export const MedicalHistory = observer(function MedicalHistory(
   props: BubbleProps<typeof UICanvasTypes.MEDICAL_HISTORY>,
 ) {
-  const { _id, data, isUnified, isOpen, chatId, onAnswer, onError } = props;
+  const { _id, data, isUnified, isOpen, onAnswer, onError } = props;
   const session = props.getChatSessionData();
   const { memberId } = session;
   // The chat may have turned to another patient while a save was on its way.
@@ -28,7 +28,6 @@ export const MedicalHistory = observer(function MedicalHistory(
         medicalCaseId={data.medicalCaseId}
         medicalHistory={session.medicalHistory}
         setMedicalHistory={setMedicalHistory}
-        draftId={chatId && `${chatId}/history/${memberId}`}
         isEditable={isOpen()}
         isUnified={isUnified}
         onAnswer={(summary) =>

@@ -20,7 +20,7 @@ const waysToAnswer: Record<string, string | undefined> = {
   'history-wizard': 'Fill in the history',
   'medical-history': 'None',
   'background-history': 'No known family conditions',
-  'allergy-check': 'None',
+  'allergy-check': 'I don’t have any',
   'profile-review': 'That is right',
   'pharmacy-request': 'Choose a pharmacy',
   'visit-registration': 'Register for the visit',
