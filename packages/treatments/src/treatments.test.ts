@@ -130,7 +130,7 @@ test('an order reads from the medication to the address', async () => {
     ['Shipping', 0, undefined],
     ['quarterly total', 4860, undefined],
     ['Pay with', undefined, 'Visa ending 4242'],
-    ['Ships on', undefined, 'Mar 5'],
+    ['Ships on', undefined, 'Mar 05'],
     ['Ship to', undefined, '1 Main St\nBoston, MA, 02110'],
   ]);
 });

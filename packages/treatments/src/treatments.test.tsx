@@ -2,8 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
-import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
 import { isPaymentUnclear } from '#/payments/src/charging/pay';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { logIn, logOut } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
@@ -11,6 +12,7 @@ import { press, renderRoute, renderScreen, TEST_ROUTE } from '#/testing/src/rend
 import { settle } from '#/testing/src/settle';
 import { endSession } from '#/utils/src/async/session-scope';
 import { readUnfinished } from '#/utils/src/unfinished';
+import { WEB_FLOWS } from '#/utils/src/web-flows/web-flow-names';
 import type { NewTreatmentPlan } from '#/wire/src/treatments';
 import { chats } from '../../../local-backend/src/chats/chat';
 import { issueCardToken } from '../../../local-backend/src/payments/cards';
@@ -22,7 +24,6 @@ import { AddressPickerDefaultImpl } from './address/address-picker-model';
 import { placeLeftOrder } from './flow/plan-order';
 import { triggerWebflowForTreatmentPlan } from './plan/assessment';
 import { TreatmentPlanService } from './plan/treatment-plan-service';
-import { TreatmentPreferencesModelImplementation } from './preferences/preferences-model';
 import { createTreatmentPlanFromResponse } from './records/treatment-plan';
 
 const ED = 'erectile_dysfunction';
@@ -284,6 +285,18 @@ describe('a running plan', () => {
   });
 });
 
+test('whoever may be assessed anew finds the assessment in place of the screen that offers it', async () => {
+  const registry = Container.getInstance(Ids.WebFlowsRegistry);
+  const triggerFlow = jest.spyOn(registry, 'triggerFlow').mockImplementation(async () => openScreens());
+  const onDone = jest.fn();
+  const page = { enableAssessment: true, webflowName: WEB_FLOWS.ED_ASSESSMENT, onDone, onCancel: jest.fn() };
+  await renderRoute(Routes.AssessmentRejectedScreen, page);
+  await doubleTap('Start the assessment');
+  expect(await onDone.mock.calls[0][0]).toEqual([TEST_ROUTE]);
+  expect(onDone).toHaveBeenCalledTimes(1);
+  triggerFlow.mockRestore();
+});
+
 test('an address is removed once the member has said so', async () => {
   await ordersPlan();
   await renderRoute(Routes.UpdateZelk);
@@ -356,21 +369,6 @@ describe('a choice', () => {
     await press(screen.getAllByText('Continue').at(-1)!);
     await screen.findByText('Send it again');
   };
-
-  test('outlives the app until it is ordered or left', async () => {
-    const begins = async () => {
-      const model = new TreatmentPreferencesModelImplementation('erectile-dysfunction', () => {});
-      await waitFor(() => expect(model.preferences).toBeDefined());
-      return [model.preferences?.quantity.numberOfDose, model.preferences?.shipping.type];
-    };
-    await chooses();
-    await pressText('× 4');
-    await pressText(/Quarterly/);
-    expect(await begins()).toEqual([4, 'Quarterly']);
-    await settle(handleHardwareBack);
-    await pressText('Leave');
-    expect(await begins()).toEqual([6, 'Monthly']);
-  });
 
   test('never shows the price of another one', async () => {
     await chooses();

@@ -13,7 +13,7 @@ declare module '#/navigation/src/route-params' {
       onDone: (choice: RenewalChoice) => void;
       onCancel: () => void;
     };
-    [Routes.PrescriptionInfo]: { chatId?: string; onDone: (info: PrescriptionInfo) => void; onCancel: () => void };
+    [Routes.PrescriptionInfo]: { onDone: (info: PrescriptionInfo) => void; onCancel: () => void };
   }
 }
 

@@ -6,8 +6,6 @@ import { photoLibrary } from '#/platform/src/photo-library';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
-import { inThisSession } from '#/utils/src/async/session-scope';
-import { keepPhotoDraft, readPhotoDraft } from '#/utils/src/chats/photo-drafts';
 import { getContactSupportKey } from '#/utils/src/links/get-contact-support-key';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
@@ -41,12 +39,6 @@ interface InsuranceEntry {
 }
 
 type NewSides = Pick<Insurance, 'insuranceCardFrontURL' | 'insuranceCardBackURL'>;
-
-/** What outlives the screen: it is entered but not stored. */
-interface Unstored {
-  sides: NewSides;
-  entry: InsuranceEntry;
-}
 
 type InsuranceDetails = Required<Pick<Insurance, 'payerName' | 'memberId'>>;
 
@@ -82,7 +74,6 @@ export class InsurancePhotoScreenModelDefaultImplementation {
   private hasSkipped = false;
   /** Pictures that are not uploaded, in base64. */
   private newSides: NewSides = {};
-  private readonly isSameSession = inThisSession();
   /** Settled at the start: the record of one member must never get the card of another. */
   readonly patientId: string | undefined;
   private readonly dependentId: string | undefined;
@@ -118,7 +109,6 @@ export class InsurancePhotoScreenModelDefaultImplementation {
       this.isLoading = true;
     });
     try {
-      if (!this.hasReadRecord) await this.takeUp();
       const insurance = await getInsurance(this.dependentId);
       runInAction(() => this.takeIn(insurance));
     } catch (error) {
@@ -137,7 +127,6 @@ export class InsurancePhotoScreenModelDefaultImplementation {
     await this.run(async () => {
       await uploadPhoto(whereNew(front), whereNew(back), this.dependentId);
       this.newSides = {};
-      this.keep();
       await this.fetchInsuranceData();
     });
   });
@@ -180,7 +169,6 @@ export class InsurancePhotoScreenModelDefaultImplementation {
       }
       if (this.flow.caseId) await trackInsuranceUpdated(this.flow.caseId);
       await this.updateInsuranceData(details);
-      if (!this.isError) this.keep(undefined);
     },
   );
 
@@ -224,7 +212,6 @@ export class InsurancePhotoScreenModelDefaultImplementation {
 
   enter(typed: Partial<InsuranceEntry>): void {
     runInAction(() => (this.entry = { ...this.entry, ...typed }));
-    this.keep();
   }
 
   /** Puts the care team's chat in the place of this screen. */
@@ -258,7 +245,6 @@ export class InsurancePhotoScreenModelDefaultImplementation {
     const side = isFront ? 'insuranceCardFrontURL' : 'insuranceCardBackURL';
     this.newSides = { ...this.newSides, [side]: base64 };
     runInAction(() => (this.insuranceData = { ...this.insuranceData, ...this.newSides }));
-    this.keep();
   }
 
   nextStep(): void {
@@ -285,7 +271,6 @@ export class InsurancePhotoScreenModelDefaultImplementation {
 
   /** The member has no insurance, or none that counts. */
   goOnUninsured(): void {
-    this.keep(undefined);
     this.flow.onConfirm(CheckoutStep.end, {});
   }
 
@@ -300,21 +285,6 @@ export class InsurancePhotoScreenModelDefaultImplementation {
     const { step, isUndecided } = stepAfterReading(insurance, this.currentStep, !this.hasReadRecord);
     this.insuranceData = { ...insurance, ...(isUndecided && { status: InsuranceStatus.UNKNOWN }), ...this.newSides };
     this.currentStep = Object.keys(this.newSides).length > 0 ? 'photo' : step;
-  }
-
-  private async takeUp(): Promise<void> {
-    const left = await readPhotoDraft<Unstored>(this.draftId);
-    if (!left) return;
-    this.newSides = left.sides;
-    runInAction(() => (this.entry = left.entry));
-  }
-
-  private keep(unstored: Unstored | undefined = { sides: this.newSides, entry: this.entry }): void {
-    if (this.isSameSession()) keepPhotoDraft(this.draftId, unstored);
-  }
-
-  private get draftId(): string {
-    return `insurance/${this.patientId ?? 'own'}`;
   }
 
   private async run(task: () => Promise<void>): Promise<void> {

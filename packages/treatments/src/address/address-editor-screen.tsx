@@ -85,6 +85,7 @@ function AddressEditor(props: ParamsOf<typeof Routes.AddressEditor>) {
               }),
             })}
           </View>
+          <View style={styles.city}>{field('city', 'city')}</View>
           <View style={styles.state}>
             <FormField label={labelOf('state')}>
               {() => (
@@ -98,7 +99,6 @@ function AddressEditor(props: ParamsOf<typeof Routes.AddressEditor>) {
             </FormField>
           </View>
         </View>
-        {field('city', 'city')}
         {footnoteText && (
           <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
             {footnoteText}
@@ -120,7 +120,8 @@ export const AddressEditorScreen = mapNavigationToProps(Routes.AddressEditor, [
 ])(AddressEditor);
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: Spacing.betweenCards },
-  zip: { flex: 1 },
-  state: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.betweenCards },
+  zip: { width: 112 },
+  city: { flex: 1, minWidth: 100 },
+  state: { width: 80 },
 });

@@ -1,11 +1,9 @@
-import { useState } from 'react';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import type { ParamsOf } from '#/navigation/src/route-params';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
-import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { openMembershipLandingPage } from '#/utils/src/links/open-membership-landing-page';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { triggerWebflow } from '#/utils/src/web-flows/trigger-webflow';
@@ -22,17 +20,8 @@ function AssessmentRejected(props: ParamsOf<typeof Routes.AssessmentRejectedScre
     goBack();
     return true;
   });
-  const [start] = useState(() =>
-    oneRunAtATime(async (flow: string) => {
-      try {
-        const result = await triggerWebflow(flow);
-        // Whoever waits for the screen hears the answer before it is gone.
-        close({ before: () => onDone(result) });
-      } catch (error) {
-        log.warn('The assessment did not open', error);
-      }
-    }),
-  );
+  // Whoever waits for the screen must hear of the assessment before the screen is gone.
+  const start = (flow: string) => close({ before: () => onDone(assessOnceClosed(flow)) });
   const content = Container.getInstance(Ids.Content);
   const header = content.getString('treatmentPlan.title');
   return enableAssessment && webflowName ? (
@@ -41,7 +30,7 @@ function AssessmentRejected(props: ParamsOf<typeof Routes.AssessmentRejectedScre
       header={header}
       texts="treatment.rejectionScreen.startAssessment"
       body={content.getString('treatment.rejectionScreen.startAssessment.body')}
-      onPress={() => void start(webflowName)}
+      onPress={() => start(webflowName)}
       onBack={goBack}
     />
   ) : (
@@ -54,6 +43,16 @@ function AssessmentRejected(props: ParamsOf<typeof Routes.AssessmentRejectedScre
       onBack={goBack}
     />
   );
+}
+
+async function assessOnceClosed(flow: string): Promise<unknown> {
+  await undefined;
+  try {
+    return await triggerWebflow(flow);
+  } catch (error) {
+    log.warn('The assessment did not open', error);
+    return undefined;
+  }
 }
 
 /** The treatment isn’t safe for the member: a new assessment, when it is time for one, or else other care. */

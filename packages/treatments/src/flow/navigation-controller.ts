@@ -23,7 +23,7 @@ import { AddressPickerDefaultImpl } from '../address/address-picker-model';
 import { showPendingPage } from '../alert-bar/handle-alert-button-press';
 import { ask } from '../plan/popups';
 import { TreatmentPreferencesModelImplementation } from '../preferences/preferences-model';
-import { forgetChoice, type PreferencesData, toOrderedItems } from '../preferences/treatment-choice';
+import { type PreferencesData, toOrderedItems } from '../preferences/treatment-choice';
 import { createTreatmentPlanFromResponse, type TreatmentPlan, TreatmentSymptom } from '../records/treatment-plan';
 import { TreatmentPlanStatusScreenModelDefaultImplementation } from '../status/status-model';
 import { TreatmentSelectModelImplementation } from '../step-by-step/select-model';
@@ -214,7 +214,6 @@ export class NavigationControllerDefaultImplementation {
         }
         if (!isSameSession()) return;
         const { treatmentType, chatId = '' } = this.params;
-        if (treatmentType) forgetChoice(treatmentType);
         const planName = getPlanNameFromTreatmentType(treatmentType);
         void Container.getInstance(Ids.Analytics).trackFunnelEvent(FunnelTargets.TREATMENT_PLAN_CREATED, {
           ...{ planName, chatId },

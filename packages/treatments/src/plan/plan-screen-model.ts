@@ -70,20 +70,22 @@ export class PlanScreenModel {
   }
 
   /** What still holds stays when it can't be read again. */
-  readonly fetchData = async (): Promise<void> => {
+  readonly fetchData = (): Promise<void> => this.load(() => this.readPlan());
+
+  private async load(read: () => Promise<() => void>): Promise<void> {
     const isNewest = this.loads.start();
     runInAction(() => (this.isReading = true));
     try {
-      const read = await this.readPlan();
+      const take = await read();
       if (!isNewest()) return;
-      runInAction(read);
+      runInAction(take);
       this.isOutdated = false;
     } catch (error) {
       log.error('A treatment plan was not loaded', error);
       if (isNewest() && (!this.knownInfo || this.isOutdated)) runInAction(() => (this.info = 'failed'));
     }
     if (isNewest()) runInAction(() => (this.isReading = false));
-  };
+  }
 
   readonly onDrugInfoPress = (): void => onDrugInfoPress(this.medicationInfoData?.name.toLowerCase() ?? '');
 
@@ -102,8 +104,9 @@ export class PlanScreenModel {
       this.changePlan(await TreatmentPlanService.updateOrSaySo(plan, { paymentId, addressId }));
     } catch {
       // The member has been told, and the screen keeps what holds.
+      return this.fetchData();
     }
-    await this.fetchData();
+    await this.load(() => this.readChanged());
   });
 
   changePlan(plan: TreatmentPlan): void {
@@ -121,5 +124,10 @@ export class PlanScreenModel {
     return () => {
       this.info = info;
     };
+  }
+
+  /** After another address or card was chosen. */
+  protected readChanged(): Promise<() => void> {
+    return this.readPlan();
   }
 }

@@ -10,7 +10,7 @@ import type { TreatmentType } from '#/wire/src/treatments';
 import { showLeaveTreatmentFlowPopup } from '../plan/popups';
 import type { MedicationOption } from '../records/options';
 import { getPlanNameFromTreatmentType } from '../texts/treatments';
-import { forgetChoice, type PreferencesData, TreatmentChoice } from './treatment-choice';
+import { type PreferencesData, TreatmentChoice } from './treatment-choice';
 
 /** The choice of a treatment on one page. */
 export class TreatmentPreferencesModelImplementation extends TreatmentChoice {
@@ -39,10 +39,7 @@ export class TreatmentPreferencesModelImplementation extends TreatmentChoice {
 
   readonly onBackPress = oneRunAtATime((leave: () => void): Promise<void> => {
     this.track(ButtonPressTargets.TREATMENT_PREFERENCES_SCREEN_EXIT);
-    return showLeaveTreatmentFlowPopup(leave, () => {
-      forgetChoice(this.treatmentType);
-      this.onCancel?.();
-    });
+    return showLeaveTreatmentFlowPopup(leave, this.onCancel);
   });
 
   readonly onContinueButtonPressed = (): void => {

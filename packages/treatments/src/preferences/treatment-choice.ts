@@ -2,7 +2,6 @@ import { action, computed, makeObservable, observable, observableRef, runInActio
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { keepUnfinished, readUnfinished } from '#/utils/src/unfinished';
 import type { PricedItem, TreatmentType } from '#/wire/src/treatments';
 import {
   type AdditionalItem,
@@ -29,19 +28,6 @@ export interface PreferencesData {
   /** What is charged at each interval, once it is known. */
   total?: SummaryItem;
 }
-
-/** What the member had chosen when the app was closed. */
-interface KeptChoice {
-  medicationId: string;
-  /** Doses a month. */
-  quantity?: number;
-  shipping?: ShippingOption['type'];
-}
-
-const draftIdOf = (treatmentType: TreatmentType) => `treatment-choice/${treatmentType}`;
-
-/** It was ordered, or the member has left it. */
-export const forgetChoice = (treatmentType: TreatmentType) => keepUnfinished(draftIdOf(treatmentType), undefined);
 
 /** The medication, its quantity and its shipping, with the price that the service names for them. */
 export class TreatmentChoice {
@@ -128,15 +114,11 @@ export class TreatmentChoice {
     const isNewest = this.loads.start();
     runInAction(() => (this.choices = 'loading'));
     try {
-      const [options, kept] = await Promise.all([
-        api.getTreatmentPlanOptions(this.treatmentType),
-        readUnfinished<KeptChoice>(draftIdOf(this.treatmentType)),
-      ]);
-      const choices = createChoicesFromResponse(options);
+      const choices = createChoicesFromResponse(await api.getTreatmentPlanOptions(this.treatmentType));
       if (!isNewest()) return;
       runInAction(() => {
         this.choices = choices;
-        if (!this.selectedMedication) this.beginWith(kept);
+        if (!this.selectedMedication && this.recommendedMedication) this.updateMedication(this.recommendedMedication);
         if (!this.selectedMedication) this.choices = 'failed';
       });
       await this.fetchSummary();
@@ -145,27 +127,6 @@ export class TreatmentChoice {
       if (isNewest()) runInAction(() => (this.choices = 'failed'));
     }
   };
-
-  private beginWith(kept: KeptChoice | undefined): void {
-    const former = this.medicationOptions.find(({ id }) => id === kept?.medicationId);
-    const medication = former ?? this.recommendedMedication;
-    if (medication) this.updateMedication(medication);
-    if (!former) return;
-    const shipping = this.availableShippingOptions.findIndex(({ type }) => type === kept?.shipping);
-    if (shipping >= 0) this.selectedShippingOptionIndex = shipping;
-    const quantity = this.availableQuantities.findIndex(({ numberOfDose }) => numberOfDose === kept?.quantity);
-    if (quantity >= 0) this.selectedQuantityIndex = quantity;
-  }
-
-  private keep(): void {
-    const { selectedMedication, shippingOption } = this;
-    if (!selectedMedication) return;
-    keepUnfinished(draftIdOf(this.treatmentType), {
-      medicationId: selectedMedication.id,
-      quantity: this.availableQuantities[this.selectedQuantityIndex]?.numberOfDose,
-      shipping: shippingOption?.type,
-    } satisfies KeptChoice);
-  }
 
   /** With the usual quantity, and shipped as before where the medication has a price for that. */
   updateMedication(medication: MedicationOption): void {
@@ -192,7 +153,6 @@ export class TreatmentChoice {
   readonly fetchSummary = async (): Promise<boolean> => {
     const isNewest = this.previews.start();
     const { preferences } = this;
-    this.keep();
     runInAction(() => {
       this.summaryState = 'loading';
       if (!preferences) this.summaryData = undefined;

@@ -4,7 +4,7 @@ import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { parseDate } from '#/utils/src/dates/parse-date';
-import { countBillingInterval, nameBillingInterval } from '#/utils/src/payments/billing-interval';
+import { nameBillingInterval } from '#/utils/src/payments/billing-interval';
 import type { Recurring } from '#/wire/src/payments';
 import type {
   SummaryItem as ItemResponse,
@@ -115,12 +115,11 @@ export function createOrderData(order: TreatmentOrder): OrderData {
   return { items: [...medications, ...createDeliveryItems(order)], shippingStatus: order.shipping_status };
 }
 
-/** "monthly total", "total every 4 weeks" */
+/** "monthly total"; "total" for an interval without a name. */
 function nameTotal(recurring: Recurring | undefined): string {
   const total = read('common.total');
   const period = recurring && nameBillingInterval(recurring);
-  if (recurring && !period) return `${total} ${countBillingInterval(recurring)}`;
-  return read('treatmentPlan.summary.total', '{{period}} {{total}}', { period: period ?? '', total });
+  return period ? read('treatmentPlan.summary.total', '{{period}} {{total}}', { period, total }) : total;
 }
 
 function createMedicationItem(item: ItemResponse): SummaryItem {
@@ -158,7 +157,7 @@ function createDeliveryItems({
   const shipsOn = parseDate(estimated_shipping_date);
   if (shipsOn) {
     const text = read('treatmentPlan.summary.estShipping');
-    items.push({ type: SummaryItemType.EST_SHIPPING, text, rightText: dayjs(shipsOn).format('MMM D') });
+    items.push({ type: SummaryItemType.EST_SHIPPING, text, rightText: dayjs(shipsOn).format('MMM DD') });
   }
   if (shipping_address || shipsOn) {
     const text = read('treatmentPlan.summary.shipTo');

@@ -15,7 +15,7 @@ import { triggerWebflowForTreatmentPlan } from '../plan/assessment';
 import { PlanScreenModel } from '../plan/plan-screen-model';
 import { ask } from '../plan/popups';
 import { TreatmentPlanService } from '../plan/treatment-plan-service';
-import { createOrderData, type OrderData, SummaryItemType } from '../records/summary';
+import { createMedicationInfoFromResponse, createOrderData, type OrderData, SummaryItemType } from '../records/summary';
 import { createTreatmentPlanFromResponse, type TreatmentPlan } from '../records/treatment-plan';
 
 const log = createLogger('treatments/src/status/status-model');
@@ -127,6 +127,16 @@ export class TreatmentPlanStatusScreenModelDefaultImplementation extends PlanScr
     return () => {
       readInfo();
       if (orders) this.orders = orders;
+    };
+  }
+
+  /** The orders that are under way stay as they are. */
+  protected override async readChanged() {
+    const order = await api.fetchTreatmentPlanUpcomingOrderSummary(this.treatmentPlan.id);
+    if (!order?.items) throw new Error('The answer tells nothing of the next order');
+    const medication_data = createMedicationInfoFromResponse(order);
+    return () => {
+      this.info = { ...this.knownInfo, medication_data, order_preview: order };
     };
   }
 

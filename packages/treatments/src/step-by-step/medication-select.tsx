@@ -12,9 +12,10 @@ import { View } from '#/zelkui/src/view/view';
 import { showMedicationSelectInfo } from '../plan/popups';
 import { Select } from '../preferences/select';
 import type { MedicationOption } from '../records/options';
-import { type StepProps, TreatmentScreens } from './select-model';
+import type { StepProps } from './select-model';
 import { getPriceString, medicationsByName } from './select-texts';
 import { StepPage } from './step-page';
+import { MedicationSelectExitCodes } from './treatment-steps';
 
 const text = (key: KeyAfter<'treatmentSelect.medication_select.'>) =>
   Container.getInstance(Ids.Content).getString(`treatmentSelect.medication_select.${key}`) ?? '';
@@ -24,7 +25,7 @@ export const MedicationSelect = observer(function MedicationSelect({ model }: St
   return (
     <StepPage
       title={text('preferred_medication')}
-      onContinue={() => model.continueWithMedication(TreatmentScreens.MEDICATION_SELECT)}
+      onContinue={() => model.getNextScreen(MedicationSelectExitCodes.CONTINUE_WITH_MEDICATION)}
     >
       <TextLink title={text('learn_more')} style={styles.link} onPress={showMedicationSelectInfo} />
       {[...medicationsByName(medicationOptions)].map(([name, medications]) => (

@@ -5,19 +5,17 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { FrequencyType, type TreatmentType } from '#/wire/src/treatments';
 import { showLeaveTreatmentFlowPopup } from '../plan/popups';
-import { forgetChoice, type PreferencesData, TreatmentChoice } from '../preferences/treatment-choice';
+import { type PreferencesData, TreatmentChoice } from '../preferences/treatment-choice';
 import type { MedicationOption } from '../records/options';
-
-export const TreatmentScreens = {
-  MEDICATION_INTRO: 'medication_intro',
-  MEDICATION_SELECT: 'medication_select',
-  QUANTITY_SELECT: 'quantity_select',
-  SHIPPING_SELECT: 'shipping_select',
-  SUMMARY: 'summary',
-} as const;
-export type TreatmentScreen = (typeof TreatmentScreens)[keyof typeof TreatmentScreens];
-
-const ORDER = Object.values(TreatmentScreens);
+import {
+  type ExitCode,
+  exits,
+  QuantitySelectExitCodes,
+  ShippingSelectExitCodes,
+  screenCompletions,
+  type TreatmentScreen,
+  TreatmentScreens,
+} from './treatment-steps';
 
 /** The choice of a treatment one question at a time. The steps on the way here are kept, so that back retraces them. */
 export class TreatmentSelectModelImplementation extends TreatmentChoice {
@@ -29,7 +27,7 @@ export class TreatmentSelectModelImplementation extends TreatmentChoice {
     private readonly onCancel?: () => void,
   ) {
     super(treatmentType);
-    makeObservable(this, { steps: observableRef, step: computed, navigateToScreen: action, onBackPress: action });
+    makeObservable(this, { steps: observableRef, step: computed, getNextScreen: action, onBackPress: action });
     void this.fetchData();
   }
 
@@ -37,20 +35,21 @@ export class TreatmentSelectModelImplementation extends TreatmentChoice {
     return this.steps.at(-1) ?? TreatmentScreens.MEDICATION_INTRO;
   }
 
-  /** From 0 to 1. No step fills the bar: the order still follows. */
   get completion(): number {
-    return ORDER.indexOf(this.step) / (ORDER.length + 1);
+    return screenCompletions[this.step];
   }
 
   /** Only from the step that is shown: the second tap on its button comes too late. */
-  navigateToScreen(from: TreatmentScreen, to: TreatmentScreen): void {
-    if (this.step === from) this.steps = [...this.steps, to];
+  getNextScreen(code: ExitCode): void {
+    const { from, to } = exits[code];
+    if (this.step !== from) return;
+    if (to) this.steps = [...this.steps, this.isQuantitySettled(to) ? TreatmentScreens.SHIPPING_SELECT : to];
+    else this.onContinueButtonPressed();
   }
 
   /** A medication that is taken every day has one quantity. */
-  continueWithMedication(from: TreatmentScreen): void {
-    const isDaily = this.selectedMedication?.frequency === FrequencyType.DAILY;
-    this.navigateToScreen(from, isDaily ? TreatmentScreens.SHIPPING_SELECT : TreatmentScreens.QUANTITY_SELECT);
+  private isQuantitySettled(next: TreatmentScreen): boolean {
+    return next === TreatmentScreens.QUANTITY_SELECT && this.selectedMedication?.frequency === FrequencyType.DAILY;
   }
 
   override updateMedication(medication: MedicationOption): void {
@@ -61,12 +60,12 @@ export class TreatmentSelectModelImplementation extends TreatmentChoice {
   /** The price is only asked for once the shipping is known, too. */
   selectQuantity(index: number): void {
     this.selectedQuantityIndex = index;
-    this.navigateToScreen(TreatmentScreens.QUANTITY_SELECT, TreatmentScreens.SHIPPING_SELECT);
+    this.getNextScreen(QuantitySelectExitCodes.QUANTITY_SELECTED);
   }
 
   selectShipping(index: number): void {
     void this.onShippingOptionSelected(index);
-    this.navigateToScreen(TreatmentScreens.SHIPPING_SELECT, TreatmentScreens.SUMMARY);
+    this.getNextScreen(ShippingSelectExitCodes.SHIPPING_SELECTED);
   }
 
   onBackPress(leave: () => void): void {
@@ -76,13 +75,10 @@ export class TreatmentSelectModelImplementation extends TreatmentChoice {
 
   private readonly askToLeave = oneRunAtATime((leave: () => void): Promise<void> => {
     this.track(ButtonPressTargets.TREATMENT_PREFERENCES_SCREEN_EXIT);
-    return showLeaveTreatmentFlowPopup(leave, () => {
-      forgetChoice(this.treatmentType);
-      this.onCancel?.();
-    });
+    return showLeaveTreatmentFlowPopup(leave, this.onCancel);
   });
 
-  onContinueButtonPressed(): void {
+  private onContinueButtonPressed(): void {
     const { preferences } = this;
     if (!preferences) return;
     this.track(ButtonPressTargets.TREATMENT_PREFERENCES_SCREEN_CONTINUE);

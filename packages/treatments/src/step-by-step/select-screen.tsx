@@ -20,9 +20,10 @@ import { ProgressBar } from '#/zelkui/src/progress-bar/progress-bar';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Intro } from './intro';
 import { MedicationSelect } from './medication-select';
-import type { StepProps, TreatmentScreen } from './select-model';
+import type { StepProps } from './select-model';
 import { QuantitySelect, ShippingSelect } from './single-selects';
 import { Summary } from './summary';
+import type { TreatmentScreen } from './treatment-steps';
 
 const STEPS: Record<TreatmentScreen, ComponentType<StepProps>> = {
   medication_intro: Intro,

@@ -12,6 +12,7 @@ import { View } from '#/zelkui/src/view/view';
 import type { StepProps } from './select-model';
 import { getSummaryTextFromMedication } from './select-texts';
 import { StepPage } from './step-page';
+import { SummaryExitCodes } from './treatment-steps';
 
 const text = (key: KeyAfter<'treatmentSelect.summary.'>) =>
   Container.getInstance(Ids.Content).getString(`treatmentSelect.summary.${key}`);
@@ -39,7 +40,7 @@ export const Summary = observer(function Summary({ model }: StepProps) {
     <StepPage
       title={text('steps_away')}
       subtitle={text('order_summary')}
-      onContinue={() => model.onContinueButtonPressed()}
+      onContinue={() => model.getNextScreen(SummaryExitCodes.CONTINUE)}
     >
       <Card title={medicationText}>
         <View style={styles.row}>

@@ -12,10 +12,8 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { Spacing } from '#/theme/src/spacing';
-import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { getMonthsStrings } from '#/utils/src/dates/month-names';
-import { keepUnfinished } from '#/utils/src/unfinished';
 import { PickerType } from '#/wire/src/profile';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
@@ -35,12 +33,11 @@ import { EMPTY_PHARMACY, isReadable, type PrescriptionForm, toPrescriptionInfo, 
 
 const NOTHING_ENTERED: PrescriptionForm = { pharmacy: EMPTY_PHARMACY, prescriberName: '' };
 
-function PrescriptionInfoView({ chatId, onDone, onCancel }: ParamsOf<typeof Routes.PrescriptionInfo>) {
+function PrescriptionInfoView({ onDone, onCancel }: ParamsOf<typeof Routes.PrescriptionInfo>) {
   const content = Container.getInstance(Ids.Content);
   const close = useClosing();
   const [maxDate] = useState(() => new Date());
-  const draftId = chatId && `${chatId}/prescription`;
-  const [form, setForm, isTakenUp] = useKeptForm<PrescriptionForm>(draftId, NOTHING_ENTERED);
+  const [form, setForm] = useState(NOTHING_ENTERED);
   const [isPrescriberNameValid, setPrescriberNameValid] = useState(true);
   const { pharmacy, prescriberName, filledIn } = form;
   const info = toPrescriptionInfo(form);
@@ -51,7 +48,6 @@ function PrescriptionInfoView({ chatId, onDone, onCancel }: ParamsOf<typeof Rout
     close({
       before() {
         void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.PHARMACY_INFO_SUBMIT);
-        if (draftId) keepUnfinished(draftId, undefined);
         onDone(info);
       },
     });
@@ -86,7 +82,6 @@ function PrescriptionInfoView({ chatId, onDone, onCancel }: ParamsOf<typeof Rout
           <Text typo={Typography.BodyMobile}>{content.getString('renew.prescriber.screen.label')}</Text>
         </View>
         <PharmacyDetails
-          key={String(isTakenUp)}
           isPhoneRequired
           pharmacy={pharmacy}
           updateFields={(name, value) => changePharmacy((former) => withValue(former, name, value))}
@@ -131,7 +126,7 @@ function PrescriptionInfoView({ chatId, onDone, onCancel }: ParamsOf<typeof Rout
 }
 
 /** Asks which pharmacy filled a prescription, who prescribed it and in which month. */
-export const PrescriptionInfoScreen = mapNavigationToProps(Routes.PrescriptionInfo, ['chatId', 'onDone', 'onCancel'])(
+export const PrescriptionInfoScreen = mapNavigationToProps(Routes.PrescriptionInfo, ['onDone', 'onCancel'])(
   PrescriptionInfoView,
 );
 
