@@ -13,6 +13,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 import { getDescriptionItems, getPaymentField } from '../../utils/contentful/get-payment-field';
+import { PromotionRibbon } from './promotion-ribbon';
 
 interface OfferItemCardProps {
   item: OfferItem;
@@ -43,11 +44,6 @@ export function OfferItemCard({ item, selected, onPress }: OfferItemCardProps) {
         style={styles.choice}
         onPress={onPress}
       >
-        {!!promoText && (
-          <Text typo={Typography.InfoInfoBold} style={styles.ribbon}>
-            {promoText}
-          </Text>
-        )}
         <Text typo={Typography.H3Mobile}>{title}</Text>
         <View style={styles.price}>
           <Text typo={Typography.PaymentsPrice}>{price}</Text>
@@ -72,6 +68,7 @@ export function OfferItemCard({ item, selected, onPress }: OfferItemCardProps) {
           />
         </View>
       )}
+      {!!promoText && <PromotionRibbon promoText={promoText} />}
     </View>
   );
 }
@@ -81,7 +78,6 @@ export const CARD_WIDTH = 265;
 const styles = StyleSheet.create({
   card: { width: CARD_WIDTH, minHeight: 360, padding: Spacing.inCard, borderWidth: 2, borderRadius: 10 },
   choice: { flexGrow: 1, gap: Spacing.inGroup },
-  ribbon: { alignSelf: 'flex-start' },
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: Spacing.inGroup },
   line: { flexDirection: 'row', gap: Spacing.inGroup },
   text: { flex: 1 },

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Pagination } from '#/common-components/src/pagination/pagination';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { TextLink } from '#/common-components/src/search/text-link';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
@@ -33,6 +32,9 @@ const log = createLogger('app/src/payments/offer/offer-screen');
 
 const SLIDE_WIDTH = CARD_WIDTH + Spacing.margin;
 
+/** A promoted card's ribbon stands above it. */
+const RIBBON_ROOM = 14;
+
 function OfferView({ metadata: { product, offer, caseId = '' }, onDone, onCancel }: OfferScreenProps) {
   const content = Container.getInstance(Ids.Content);
   const analytics = Container.getInstance(Ids.Analytics);
@@ -43,6 +45,7 @@ function OfferView({ metadata: { product, offer, caseId = '' }, onDone, onCancel
   );
   const [isReady, setReady] = useState(false);
   const [activeSlide, setActiveSlide] = useState(0);
+  const { width } = useWindowDimensions();
   const [hasVoucherField, setVoucherField] = useState(false);
   const [isTypingVoucher, setTypingVoucher] = useState(false);
   const [voucherCode, setVoucherCode] = useState('');
@@ -57,12 +60,15 @@ function OfferView({ metadata: { product, offer, caseId = '' }, onDone, onCancel
 
   const select = (index: number) => {
     setSelected(items[index]);
+    setActiveSlide(index);
     slides.current?.scrollTo({ x: index * SLIDE_WIDTH });
   };
   /** The plan that is chosen at first may stand further on. */
   const showSelected = () => {
     const index = items.findIndex(({ _id }) => _id === selected?._id);
-    if (index > 0) slides.current?.scrollTo({ x: index * SLIDE_WIDTH, animated: false });
+    if (index <= 0) return;
+    setActiveSlide(index);
+    slides.current?.scrollTo({ x: index * SLIDE_WIDTH, animated: false });
   };
 
   const applyCode = async (code: string, status: typeof COUPON_CODE | typeof EMPLOYER_CODE) => {
@@ -189,13 +195,26 @@ function OfferView({ metadata: { product, offer, caseId = '' }, onDone, onCancel
             onScroll={({ nativeEvent }) =>
               setActiveSlide(Math.round(Math.abs(nativeEvent.contentOffset.x) / SLIDE_WIDTH))
             }
-            contentContainerStyle={styles.slides}
+            contentContainerStyle={[styles.slides, { paddingEnd: Math.max(Spacing.margin, width - SLIDE_WIDTH) }]}
           >
-            {cards}
+            {cards.map((card, index) => (
+              <View key={card.key} style={index === activeSlide ? undefined : styles.outOfView}>
+                {card}
+              </View>
+            ))}
           </ScrollView>
         )}
         {isReady && cards.length > 2 && (
-          <Pagination count={cards.length} active={activeSlide} accessibilityLabel={title ?? ''} />
+          <View
+            accessible
+            role="img"
+            aria-label={`${title ?? ''} ${activeSlide + 1}/${cards.length}`}
+            style={styles.dots}
+          >
+            {items.map(({ _id }, index) => (
+              <View key={_id} style={[styles.dot, index === activeSlide && styles.activeDot]} />
+            ))}
+          </View>
         )}
       </ScrollView>
       {!isReady && <Activity />}
@@ -219,6 +238,10 @@ const styles = StyleSheet.create({
   page: { gap: Spacing.underHeader, paddingVertical: Spacing.underHeader },
   voucher: { paddingHorizontal: Spacing.margin },
   link: { alignSelf: 'flex-start' },
-  single: { alignItems: 'center' },
-  slides: { gap: Spacing.margin, paddingHorizontal: Spacing.margin },
+  single: { alignItems: 'center', paddingTop: RIBBON_ROOM },
+  slides: { gap: Spacing.margin, paddingStart: Spacing.margin, paddingTop: RIBBON_ROOM },
+  outOfView: { opacity: 0.8 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, opacity: 0.65 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#7F94A2' },
+  activeDot: { backgroundColor: '#00406B' },
 });

@@ -17,17 +17,24 @@ interface CheckoutTableRowProps {
   iconName?: string;
   /** The whole row asks for what is missing. */
   titleOnly?: boolean;
+  /** It can't be answered now. */
+  disabled?: boolean;
   /** Stands in place of the button. */
   children?: ReactNode;
 }
 
 /** What the checkout needs to know, such as the pharmacy or the card, with a way to change it. */
 export function CheckoutTableRow(props: CheckoutTableRowProps) {
-  const { title, subtitle, buttonTitle, onEditPress, iconName, titleOnly, children } = props;
+  const { title, subtitle, buttonTitle, onEditPress, iconName, titleOnly, disabled, children } = props;
   const border = { borderColor: colorFromTheme(useTheme(), Color.GeneralSubtle) };
   if (titleOnly) {
     return (
-      <Touchable accessibilityRole="button" style={[styles.row, styles.call, border]} onPress={onEditPress}>
+      <Touchable
+        accessibilityRole="button"
+        disabled={disabled}
+        style={[styles.row, styles.call, border, disabled && styles.disabled]}
+        onPress={onEditPress}
+      >
         <Text typo={Typography.BodyMobileBold} color={Color.ButtonBlueText} align="center">
           {title}
         </Text>
@@ -72,5 +79,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   call: { justifyContent: 'center' },
+  disabled: { opacity: 0.3 },
   texts: { flex: 1, gap: Spacing.tight },
 });

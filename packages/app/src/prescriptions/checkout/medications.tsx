@@ -33,9 +33,10 @@ export const Medications = observer(function Medications({ model }: { model: Pre
           onRemove={() => model.removeMedication(_id)}
         />
       ))}
-      {prescriptions.length < MANY && removed.length > 0 && (
+      {prescriptions.length < MANY && (
         <CheckoutTableRow
           titleOnly
+          disabled={!removed.length}
           title={content.getString('renew.checkout.add_medication', 'Add medication')}
           onEditPress={() => model.addMedication()}
         />

@@ -60,6 +60,12 @@ export const Review = observer(function Review({ model }: { model: PrescriptionC
           )}
         </View>
       </View>
+      {model.totalText && (
+        <View style={styles.row}>
+          <Text typo={Typography.BodyMobileBold}>{content.getString('renew.checkout.total_title')}</Text>
+          <Text typo={Typography.BodyMobileBold}>{model.totalText}</Text>
+        </View>
+      )}
       {(paymentType === PaymentType.NONE || paymentType === PaymentType.ONE_TIME) && (
         <View style={styles.refund}>
           <View style={styles.covered}>
@@ -69,12 +75,6 @@ export const Review = observer(function Review({ model }: { model: PrescriptionC
           <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
             {content.getString('renew.checkout.refund_label')}
           </Text>
-        </View>
-      )}
-      {model.totalText && (
-        <View style={styles.row}>
-          <Text typo={Typography.BodyMobileBold}>{content.getString('renew.checkout.total_title')}</Text>
-          <Text typo={Typography.BodyMobileBold}>{model.totalText}</Text>
         </View>
       )}
     </View>
