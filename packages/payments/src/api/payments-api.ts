@@ -16,7 +16,7 @@ import {
   type Subscription,
 } from '#/wire/src/payments';
 import { buildResponseObject, type PaymentsResult } from './build-response-object';
-import { paymentsService } from './payments-client';
+import { type NewSubscription, paymentsService } from './payments-client';
 
 const log = createLogger('payments/src/api/payments-api');
 
@@ -131,6 +131,17 @@ export async function updateInvoice(id: string, sourceId?: string, promotionCode
 export const getPreviewInvoice = (price: string, promotionCode?: string) =>
   buildResponseObject(() => paymentsService.getPreviewInvoice({ items: [{ price, quantity: 1 }], promotionCode }));
 
+export async function createSubscription(
+  items: NewSubscription['items'],
+  defaultPaymentMethod?: string,
+  metadata?: NewSubscription['metadata'],
+  coupon?: string,
+  promotionCode?: string,
+): Promise<unknown> {
+  const subscription = { items, defaultPaymentMethod, metadata, coupon, promotionCode };
+  return (await paymentsService.createSubscription(subscription)).data;
+}
+
 export async function getCustomer(): Promise<Customer> {
   return (await paymentsService.getCustomer()).data;
 }
@@ -140,6 +151,13 @@ export async function getCustomer(): Promise<Customer> {
 /** Nothing when none is on file. */
 export async function getInsurance(memberId?: string): Promise<Insurance | undefined> {
   return (await paymentsService.getInsurance(memberId)).data || undefined;
+}
+
+export async function createInsurance({
+  ownerId,
+  ...insurance
+}: InsuranceChanges & { ownerId?: string }): Promise<Insurance> {
+  return (await paymentsService.createInsurance(insurance, ownerId)).data;
 }
 
 export async function updateInsurance(changes: InsuranceChanges, memberId?: string): Promise<Insurance> {

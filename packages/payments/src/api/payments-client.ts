@@ -85,7 +85,7 @@ export const paymentsService = createService(
   client.getApi,
 );
 
-interface NewSubscription {
+export interface NewSubscription {
   items: Array<{ price: string; quantity?: number }>;
   defaultPaymentMethod?: string;
   metadata?: Record<string, unknown>;
