@@ -58,7 +58,7 @@ export async function uploadPhotoToGcs(
   }
 }
 
-export function getMimeTypeFromPath(path: string): string | undefined {
+function getMimeTypeFromPath(path: string): string | undefined {
   return mimeByExtension[path.split('.').at(-1) ?? ''];
 }
 

@@ -1,4 +1,4 @@
 import { useSubmission } from '#/visit-registration/src/kit/use-submission';
 
 /** For what a step's button does. Whatever it sends tells of a failure itself; the step then stays as it is. */
-export const useStepAction = () => useSubmission(() => undefined);
+export const useStepAction = (failure?: string) => useSubmission(failure, () => undefined);

@@ -1,8 +1,8 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { patientService } from '#/salesforce-service/src/patient-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { MEDICAL_HISTORY_SYNC_PREP_ROUTES as SYNC, PRE_VISIT_PREP_ROUTES as VISIT } from '#/services/src/routes';
-import { readPhotoDraft } from '#/utils/src/chats/photo-drafts';
 import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { transformPatientFields } from '#/utils/src/forms/transform-patient-fields';
@@ -10,6 +10,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { accountClient } from '#/vadaderovuz/src/account-client';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import type { IdentityVerification } from '#/wire/src/accounts';
+import { expectVerdict, isVerdictDue } from './due-verdict';
 import { type FlowManagerContextType, FlowNames } from './flow-manager-context';
 import {
   checkIfUserPatientHasSelfie,
@@ -21,7 +22,6 @@ import {
 } from './identifiers';
 import type { openStage } from './open-stage';
 import { getFlowTemplate, renderNativePersonaInquiry } from './persona-inquiry';
-import { expectVerdict, isVerdictDue, readScannedDetails, scanDraftId } from './scanned-details';
 import type { PatientDetailsParams } from './stage-routes';
 
 const log = createLogger('utils/src/flow-manager/stage-views');
@@ -64,17 +64,14 @@ async function verifyEmail(open: Open) {
   return verified ? false : open(VISIT.EMAIL_VERIFICATION, { unverifiedEmail });
 }
 
-async function governmentId(open: Open, flow: FlowManagerContextType) {
+async function governmentId(open: Open) {
   // The identity check of the next step takes the document as well.
   if (usesIdentityCheck()) return false;
-  const isUnderWay = (await readPhotoDraft(scanDraftId(flow.getChatId()))) !== undefined;
-  if (!isUnderWay && (await shouldSkipGovernmentIdScan(await getIdentifiers()))) return false;
+  if (await shouldSkipGovernmentIdScan(await getIdentifiers())) return false;
   return open(VISIT.PHOTO_ID_UPLOAD);
 }
 
 async function selfie(open: Open, flow: FlowManagerContextType) {
-  // The details come right after the scan. Whoever has left them goes on there.
-  if ((await readScannedDetails()) && (await patientDetails(open, flow)) !== false) return undefined;
   const hasDocument = await shouldSkipGovernmentIdScan(await getIdentifiers());
   const isAskedOnce = ld.readFlag('skip-repeat-selfie', false) || (await hasFreshSelfie());
   const hasSelfie = isAskedOnce && (await checkIfUserPatientHasSelfie());
@@ -95,11 +92,9 @@ async function selfie(open: Open, flow: FlowManagerContextType) {
 async function patientDetails(open: Open, flow: FlowManagerContextType) {
   const identifiers = await getIdentifiers();
   if (skipsLookUp() || hasEpicId(identifiers)) return false;
-  const scanned = await readScannedDetails();
-  if (scanned) return open(VISIT.PATIENT_DETAILS, scanned);
   const verification = await getNewestVerification(flow.getChatId());
   if (verification) return open(VISIT.PATIENT_DETAILS, toPatientDetails(verification));
-  // The document may have been given elsewhere: on another phone, or in an account wizard.
+  // The document was given in an account wizard, or right before the member left.
   if (await shouldSkipGovernmentIdScan(identifiers)) return open(VISIT.PATIENT_DETAILS, await readPatientRecord());
   const template = getFlowTemplate();
   return template ? checkIdentity(template, open, flow) : open(VISIT.PERSONA_FAILURE);
@@ -173,10 +168,12 @@ export function toPatientDetails(verification: IdentityVerification | null | und
   return Object.fromEntries(Object.entries(details).filter(([, detail]) => detail !== undefined));
 }
 
+/** The birth date is the one that the document left in the profile. The names are the account's own. */
 async function readPatientRecord(): Promise<PatientDetailsParams> {
-  const record = await api.getPatientsAuthorized();
+  const [record, { data }] = await Promise.all([api.getPatientsAuthorized(), patientService.getUserPatientProfile()]);
   const { firstName, lastName, street, city, state, zipCode } = transformPatientFields(record);
-  return { firstName, lastName, street, city, state, zipCode, dob: toCalendarDay(record.dob) };
+  const dob = toCalendarDay(data.personBirthdate) ?? toCalendarDay(record.dob);
+  return { firstName, lastName, isNameUnsure: true, street, city, state, zipCode, dob };
 }
 
 /** That of the chat, else the member's latest. */

@@ -1,9 +1,9 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
-import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { getTextAbout } from '#/utils/src/members/get-peds-key-if-needed';
@@ -25,6 +25,8 @@ import {
 
 const log = createLogger('visit-registration/src/additional-details/additional-details');
 
+const FAILURE = 'Error while submitting additional detail for patient';
+
 const FIRST = { race: DECLINED, ethnicity: DECLINED, religion: DECLINED, maritalStatus: DECLINED };
 
 /** What the hospital's records ask of a new patient. Nobody has to say any of it. */
@@ -33,8 +35,8 @@ export function AdditionalDetails() {
   const flow = useFlowManager();
   const memberId = flow.getMemberId();
   const isChild = memberProvider.getDependentId(memberId) !== undefined;
-  const [details, setDetails] = useKeptForm(`additional-details/${memberId ?? 'own'}`, FIRST);
-  const [isBusy, submit] = useSubmission();
+  const [details, setDetails] = useState(FIRST);
+  const [isBusy, submit] = useSubmission(FAILURE);
   const races = useRaceOptions();
   const ethnicities = useEthnicityOptions();
   const religions = useReligionOptions();
@@ -43,7 +45,7 @@ export function AdditionalDetails() {
   const save = async () => {
     // Another try could not find a patient either.
     if (memberId) await accountsService.updatePatient(memberId, { ...details, newEpicPatient: false });
-    else log.error('Error while submitting additional detail for patient', new Error('No patient id found for user'));
+    else log.error(FAILURE, new Error('No patient id found for user'));
     await flow.completeStage('additional-details');
     await flow.nextStage();
   };

@@ -7,7 +7,6 @@ import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES as ROUTES } from '#/services/src/routes';
-import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { isValidEmail } from '#/utils/src/forms/is-valid-email';
 import { onSubmitEmail } from '#/utils/src/signup/email/on-submit-email';
@@ -31,7 +30,7 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
   const known = unverifiedEmail || Container.getInstance(Ids.UserProvider).verifiedEmail;
   const [address, setAddress] = useState(known);
   // A member who logs in by phone may have none yet, and what nobody has confirmed may be mistyped.
-  const [{ email }, setForm] = useKeptForm('account/email', { email: known ?? '' });
+  const [email, setEmail] = useState(known ?? '');
   const [isResent, setResent] = useState(false);
   const [problem, setProblem] = useState<string>();
   const [isBusy, submit] = useSubmission();
@@ -67,7 +66,7 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
   };
 
   const change = (typed: string) => {
-    setForm({ email: typed });
+    setEmail(typed);
     setProblem(undefined);
     setResent(false);
   };

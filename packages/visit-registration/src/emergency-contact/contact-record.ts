@@ -34,9 +34,6 @@ export function isReachable(contact: EmergencyContactRecord): boolean {
 /** A hospital's record may hold it without the country's code. */
 export const isPhone = (number: string): boolean => parsePhoneNumberFromString(number, 'US')?.isValid() ?? false;
 
-/** What was entered and not yet saved is kept under it. */
-export const contactDraftId = (memberId: string | undefined): string => `contact/${memberId ?? 'own'}`;
-
 function contactIn({
   emergencyName = '',
   emergencyRelationship = '',

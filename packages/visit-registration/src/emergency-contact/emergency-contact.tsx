@@ -1,9 +1,9 @@
+import { useState } from 'react';
 import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES as ROUTES } from '#/services/src/routes';
-import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { PRE_VISIT_PREP_EVENTS as EVENTS, useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
@@ -14,7 +14,7 @@ import { AccountCompletionContainer } from '../kit/account-completion-container'
 import { useSubmission } from '../kit/use-submission';
 import { Waiting } from '../kit/waiting';
 import { ContactFields } from './contact-fields';
-import { contactDraftId, type EmergencyContactRecord, isReachable, saveContact } from './contact-record';
+import { type EmergencyContactRecord, isReachable, saveContact } from './contact-record';
 import { useContact } from './use-contact';
 
 interface ContactScreenProps {
@@ -31,7 +31,7 @@ function ContactForm({ known, isBhChat }: ContactScreenProps & { known: Emergenc
   const content = Container.getInstance(Ids.Content);
   const flow = useFlowManager();
   const memberId = flow.getMemberId();
-  const [contact, setContact, isTakenUp] = useKeptForm(contactDraftId(memberId), known);
+  const [contact, setContact] = useState(known);
   const [isBusy, submit] = useSubmission();
   const canSkip =
     ld.useLaunchdarklyBoolean('enable-skip-emergency-contact', !getEditionRules().needsEmergencyContact) && !isBhChat;
@@ -69,7 +69,6 @@ function ContactForm({ known, isBhChat }: ContactScreenProps & { known: Emergenc
       }
     >
       <ContactFields
-        key={String(isTakenUp)}
         contact={contact}
         texts={{
           name: content.getString('visit.intake.completion.emergency_contact.name'),

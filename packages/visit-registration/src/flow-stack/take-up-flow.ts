@@ -1,13 +1,18 @@
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
-import type {
-  FlowCancel,
-  FlowEnd,
-  FlowManagerContextType,
+import {
+  type FlowCancel,
+  type FlowEnd,
+  type FlowManagerContextType,
   FlowNames,
 } from '#/utils/src/flow-manager/flow-manager-context';
 import { createLogger } from '#/utils/src/logging/create-logger';
 
 const log = createLogger('visit-registration/src/flow-stack/take-up-flow');
+
+const FAILURES: Record<FlowNames, string> = {
+  [FlowNames.INTAKE]: 'Error loading visit prep flow - retrying',
+  [FlowNames.MEDICAL_HISTORY_SYNC_PREP]: 'Error loading medical history flow - retrying',
+};
 
 interface Flow {
   name: FlowNames;
@@ -39,7 +44,7 @@ export async function takeUpFlow(manager: FlowManagerContextType, flow: Flow): P
   const activate = () =>
     manager.activate(flow.chatId, flow.name, onDone, (failed) => end(() => flow.cancel(failed)), flow.memberId);
   const { isExistingFlow } = await activate().catch((error) => {
-    log.error('Error loading flow - retrying', error);
+    log.error(FAILURES[flow.name], error);
     return activate();
   });
   return isExistingFlow;

@@ -7,9 +7,9 @@ import { EventTemplateNames } from '#/services/src/enumerations/event-template-n
 import { Ids } from '#/services/src/ids';
 import { MEDICAL_HISTORY_SYNC_PREP_ROUTES as SYNC, PRE_VISIT_PREP_ROUTES as VISIT } from '#/services/src/routes';
 import { NewestRun } from '#/utils/src/async/newest-run';
+import { expectVerdict } from '#/utils/src/flow-manager/due-verdict';
 import { FlowNames, useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { openStage } from '#/utils/src/flow-manager/open-stage';
-import { expectVerdict } from '#/utils/src/flow-manager/scanned-details';
 import { toPatientDetails } from '#/utils/src/flow-manager/stage-views';
 import type { IdentityVerification } from '#/wire/src/accounts';
 import { useIsHistorySync } from '../flow-stack/use-is-history-sync';

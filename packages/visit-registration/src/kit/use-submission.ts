@@ -10,9 +10,10 @@ const log = createLogger('visit-registration/src/kit/use-submission');
 
 /**
  * Whether the screen is sending, and the way to send. A press during a submission does nothing; a failed one keeps the
- * screen as it is and says so, unless the member has left meanwhile.
+ * screen as it is and says so, unless the member has left meanwhile. The log tells of it as `failure`.
  */
 export function useSubmission(
+  failure = 'A step was not completed',
   explain = explainFailure,
 ): [isBusy: boolean, submit: (task: () => Promise<unknown>) => Promise<void>] {
   const [isBusy, setBusy] = useState(false);
@@ -25,7 +26,7 @@ export function useSubmission(
     try {
       await task();
     } catch (error) {
-      log.error('A step was not completed', error);
+      log.error(failure, error);
       if (!routeKey || isRouteOpen(routeKey)) explain();
     } finally {
       isRunning.current = false;

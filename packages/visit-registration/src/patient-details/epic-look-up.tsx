@@ -4,10 +4,8 @@ import { AutocompleteAddress } from '#/addresses/src/autocomplete-address';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { MEDICAL_HISTORY_SYNC_PREP_ROUTES as SYNC, PRE_VISIT_PREP_ROUTES as VISIT } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
-import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { FlowNames, useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
-import { keepScannedDetails } from '#/utils/src/flow-manager/scanned-details';
 import type { PatientDetailsParams } from '#/utils/src/flow-manager/stage-routes';
 import { hasOneName } from '#/utils/src/forms/validators';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -37,7 +35,7 @@ function DetailsScreen(document: PatientDetailsParams) {
   const { isNameUnsure = false } = document;
   const flow = useFlowManager();
   const isHistorySync = useIsHistorySync();
-  const [typed, setTyped] = useKeptForm('identity/typed-details', {
+  const [form, setForm] = useState<DetailsForm>({
     firstName: document.firstName ?? '',
     lastName: document.lastName ?? '',
     line1: document.street ?? '',
@@ -45,22 +43,19 @@ function DetailsScreen(document: PatientDetailsParams) {
     city: document.city ?? '',
     state: formatIDState(document.state) ?? '',
     zipCode: document.zipCode ?? '',
+    ssn: '',
   });
-  // It is nowhere kept.
-  const [ssn, setSsn] = useState('');
-  const form: DetailsForm = { ...typed, ssn };
   const [isChecked, setChecked] = useState(false);
-  const [isBusy, submit] = useSubmission(() =>
+  const [isBusy, submit] = useSubmission('The details were not saved', () =>
     showErrorWithBottomSheet(texts.serverErrorMessage, texts.serverErrorLink),
   );
   const looksUp = !ld.readFlag('skip-epic-look-up', false);
   const invalid = findInvalidFields(form, { looksUp, hasOneName: hasOneName(document) });
-  const change = (changes: Partial<typeof typed>) => setTyped((former) => ({ ...former, ...changes }));
+  const change = (changes: Partial<DetailsForm>) => setForm((former) => ({ ...former, ...changes }));
 
   const send = async () => {
     if (!isHistorySync) {
       await saveDetails(form, document.dob, { looksUp });
-      keepScannedDetails(undefined);
       await flow.completeStage('patient-details');
       return flow.nextStage();
     }
@@ -163,7 +158,7 @@ function DetailsScreen(document: PatientDetailsParams) {
           labelComponent: <ExpandableFieldWithDisclaimer label={labels.ssn} disclaimer={texts.ssnDisclaimer} />,
           keyboardType: 'number-pad',
           autoComplete: 'off',
-          onChangeText: (text) => setSsn((kept) => typeSsn(kept, text)),
+          onChangeText: (text) => setForm((former) => ({ ...former, ssn: typeSsn(former.ssn, text) })),
         })}
       </View>
     </AccountCompletionContainer>

@@ -14,7 +14,7 @@ export function PharmacySelector() {
   const theme = useTheme();
   const flow = useFlowManager();
   const asksForInsurance = ld.useLaunchdarklyBoolean('enable-insurance-flow', true);
-  const [, submit] = useSubmission();
+  const [, submit] = useSubmission('Error getting through pharmacy selector');
 
   const goOn = () =>
     submit(async () => {

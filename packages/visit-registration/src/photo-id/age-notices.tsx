@@ -4,10 +4,7 @@ import { Container } from '#/services/src/container';
 import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES as ROUTES, Routes } from '#/services/src/routes';
-import { keepPhotoDraft } from '#/utils/src/chats/photo-drafts';
-import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { openStage } from '#/utils/src/flow-manager/open-stage';
-import { scanDraftId } from '#/utils/src/flow-manager/scanned-details';
 import type { PatientDetailsParams } from '#/utils/src/flow-manager/stage-routes';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { AccountCompletionContainer } from '../kit/account-completion-container';
@@ -18,11 +15,6 @@ const text = (key: TextKey, fallback: string) => Container.getInstance(Ids.Conte
 
 /** A few days' difference: most likely a slip when the birth date was first given. */
 function WarningScreen(document: PatientDetailsParams) {
-  const flow = useFlowManager();
-  const goOn = () => {
-    keepPhotoDraft(scanDraftId(flow.getChatId()), undefined);
-    openStage(ROUTES.PATIENT_DETAILS, document);
-  };
   return (
     <Notice
       title={text('visit.intake.photo_upload.age_warning.header', HEADER)}
@@ -31,7 +23,7 @@ function WarningScreen(document: PatientDetailsParams) {
         'You can still proceed since the mismatch won’t impact the medical questions we ask, but note that we’ll use the birth date on your ID to update our records.',
       )}
       button={text('common.continue', 'Continue')}
-      onPress={goOn}
+      onPress={() => openStage(ROUTES.PATIENT_DETAILS, document)}
     />
   );
 }
@@ -43,11 +35,6 @@ export const AgeWarning = mapNavigationToProps(ROUTES.PHOTO_ID_AGE_WARNING, [
 
 /** The interview asked the questions of another age, so it has to begin again. The ID is on file, and isn't compared once more. */
 export function AgeError() {
-  const flow = useFlowManager();
-  const restart = () => {
-    keepPhotoDraft(scanDraftId(flow.getChatId()), undefined);
-    NavService.navigate(Routes.HomeTab);
-  };
   return (
     <Notice
       title={text('visit.intake.photo_upload.age_error.header', HEADER)}
@@ -56,7 +43,7 @@ export function AgeError() {
         'Your age informs which medical questions we ask. Restart the intake to get the correct questionnaires, and we’ll update our records to match your ID.',
       )}
       button={text('visit.intake.instructions.restart', 'Restart visit intake')}
-      onPress={restart}
+      onPress={() => NavService.navigate(Routes.HomeTab)}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { scan } from '#/common-components/src/photo-upload/document-scan/scan';
 import type { IdScanResult } from '#/common-components/src/photo-upload/document-scan/scan-record';
 import { api } from '#/drelmpy-http-api-client/src/api';
@@ -7,15 +7,12 @@ import { patientService } from '#/salesforce-service/src/patient-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
-import { inThisSession } from '#/utils/src/async/session-scope';
-import { keepPhotoDraft, readPhotoDraft } from '#/utils/src/chats/photo-drafts';
 import { isProdEnvironment } from '#/utils/src/configuration/environment';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { parseDate } from '#/utils/src/dates/parse-date';
 import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
 import { uploadBase64 } from '#/utils/src/files/upload-base64';
 import { govtIdSystem } from '#/utils/src/flow-manager/identifiers';
-import { keepScannedDetails, scanDraftId } from '#/utils/src/flow-manager/scanned-details';
 import { createLogger } from '#/utils/src/logging/create-logger';
 
 const log = createLogger('visit-registration/src/photo-id/photo-id-model');
@@ -39,12 +36,7 @@ const TEST_IDENTITY: ScannedId = {
 
 type ScannedId = Omit<IdScanResult, 'image'> & { image?: string };
 
-interface KeptScan {
-  document: Omit<ScannedId, 'dob' | 'expirationDate'> & { dob: string; expirationDate: string };
-  mismatch: Mismatch;
-}
-
-/** One scan of a document. Everything in it comes from the same card, and outlives the screen until it is accepted. */
+/** One scan of a document. Everything in it comes from the same card. */
 export class PhotoIdModel {
   document: ScannedId | undefined = undefined;
   /** "unsent" is the one that needs no other scan. */
@@ -54,18 +46,8 @@ export class PhotoIdModel {
   private readonly usesTestIdentity =
     device.isEmulator && !isProdEnvironment(Container.getInstance(Ids.Vezodadev).getEnvironment());
 
-  private readonly isSameSession = inThisSession();
-
-  constructor(private readonly chatId: string) {
-    makeObservable(this, { document: observableRef, problem: observable, take: action });
-  }
-
-  /** Takes up a scan that was left. */
-  async resume(): Promise<void> {
-    const kept = await readPhotoDraft<KeptScan>(scanDraftId(this.chatId));
-    const [dob, expirationDate] = [parseDate(kept?.document.dob), parseDate(kept?.document.expirationDate)];
-    if (kept && dob && expirationDate && !this.document)
-      this.take({ ...kept.document, dob, expirationDate }, kept.mismatch);
+  constructor() {
+    makeObservable(this, { document: observableRef, problem: observable });
   }
 
   get canSend(): boolean {
@@ -81,7 +63,6 @@ export class PhotoIdModel {
       if (!isReadable(scanned)) throw new Error('The scan lacks a name or a date');
       const mismatch = await this.compareBirthDate(scanned.dob);
       runInAction(() => this.take(scanned, mismatch));
-      this.keep(scanned, mismatch);
     } catch (error) {
       log.error('scanError', error, DETAILS);
       runInAction(() => (this.problem = 'unreadable'));
@@ -105,8 +86,6 @@ export class PhotoIdModel {
       });
       const period = { end: toCalendarDay(document.expirationDate) };
       await patientService.postIdentifiers([{ system: govtIdSystem, value: id, period }]);
-      const { image: _image, backImage: _backImage, ...details } = document;
-      if (this.isSameSession()) keepScannedDetails(details);
       return this.mismatch;
     } catch (error) {
       log.error('notifyLog', error, DETAILS);
@@ -115,17 +94,11 @@ export class PhotoIdModel {
     }
   });
 
-  take(document: ScannedId, mismatch: Mismatch): void {
+  private take(document: ScannedId, mismatch: Mismatch): void {
     this.document = document;
     this.mismatch = mismatch;
     const isExpired = dayjs(document.expirationDate).isBefore(dayjs(), 'day');
     this.problem = document.sex ? (isExpired ? 'expired' : undefined) : 'unreadable';
-  }
-
-  private keep(document: ScannedId, mismatch: Mismatch): void {
-    const [dob = '', expirationDate = ''] = [toCalendarDay(document.dob), toCalendarDay(document.expirationDate)];
-    const kept: KeptScan = { document: { ...document, dob, expirationDate }, mismatch };
-    if (this.isSameSession()) keepPhotoDraft(scanDraftId(this.chatId), kept);
   }
 
   private async compareBirthDate(dob: Date): Promise<Mismatch> {

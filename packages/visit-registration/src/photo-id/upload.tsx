@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useMemo } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardFrame } from '#/common-components/src/photo-upload/card-frame';
 import { Container } from '#/services/src/container';
@@ -7,11 +7,9 @@ import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES as ROUTES } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
-import { keepPhotoDraft } from '#/utils/src/chats/photo-drafts';
 import { imageURIFromBase64 } from '#/utils/src/files/image-uri-from-base64';
 import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { openStage } from '#/utils/src/flow-manager/open-stage';
-import { scanDraftId } from '#/utils/src/flow-manager/scanned-details';
 import { Color } from '#/zelkui/src/color';
 import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
@@ -28,9 +26,7 @@ const text = (key: TextKey, fallback: string) => Container.getInstance(Ids.Conte
 export const Upload = observer(function Upload() {
   const content = Container.getInstance(Ids.Content);
   const flow = useFlowManager();
-  const chatId = flow.getChatId();
-  const model = useMemo(() => new PhotoIdModel(chatId), [chatId]);
-  useEffect(() => void model.resume(), [model]);
+  const [model] = useState(() => new PhotoIdModel());
   const [isBusy, submit] = useSubmission();
   const { document, problem } = model;
   const hasPictures = Boolean(document?.image && document.backImage);
@@ -42,7 +38,6 @@ export const Upload = observer(function Upload() {
     if (mismatch === 'SIGNIFICANT') return openStage(ROUTES.PHOTO_ID_AGE_ERROR);
     if (mismatch === 'MINOR') return openStage(ROUTES.PHOTO_ID_AGE_WARNING, details);
     await flow.completeStage('government-id');
-    keepPhotoDraft(scanDraftId(chatId), undefined);
     openStage(ROUTES.PATIENT_DETAILS, details);
   };
 

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
@@ -6,7 +5,6 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES as ROUTES } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
-import { readPhotoDraft } from '#/utils/src/chats/photo-drafts';
 import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { openStage } from '#/utils/src/flow-manager/open-stage';
 import { getTextAbout } from '#/utils/src/members/get-peds-key-if-needed';
@@ -22,25 +20,11 @@ import { AccountCompletionContainer } from '../kit/account-completion-container'
 export const SELFIE_HEADER = 'visit.intake.selfie_info.header';
 export const SELFIE_BODY = 'Before every visit, you’ll submit a photo of yourself for your clinician to confirm.';
 
-/** Under which a registration keeps a selfie until it is sent. */
-export const selfieDraftId = (chatId: string): string => `selfie/${chatId}`;
-
 /** What the selfie is for. The box opens the camera; the button below waits for the photo. */
 export function SelfieInstructions() {
   const theme = useTheme();
   const content = Container.getInstance(Ids.Content);
   const flow = useFlowManager();
-  const chatId = flow.getChatId();
-  // Whoever has left the review of their selfie goes on there.
-  useEffect(() => {
-    let isShown = true;
-    void readPhotoDraft(selfieDraftId(chatId)).then((pictureData) => {
-      if (pictureData && isShown) openStage(ROUTES.SELFIE_REVIEW, { pictureData });
-    });
-    return () => {
-      isShown = false;
-    };
-  }, [chatId]);
   const box = {
     borderColor: colorFromTheme(theme, Color.Gray80),
     backgroundColor: colorFromTheme(theme, Color.SurfaceDim),
