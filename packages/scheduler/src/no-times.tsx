@@ -5,9 +5,8 @@ import { layoutDirection } from '#/platform/src/layout-direction';
 import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { runtimeKey } from '#/services/src/runtime-key';
 import { Spacing } from '#/theme/src/spacing';
-import { configuration } from '#/utils/src/configuration/configuration';
+import { getSupportPhone } from '#/utils/src/links/get-support-phone';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { formatPhone } from '#/utils/src/signup/format-phone';
 import { Text } from '#/zelkui/src/text/text';
@@ -58,10 +57,7 @@ function describe(tab: ProviderTab): string {
 
 function CallCareTeam() {
   const content = Container.getInstance(Ids.Content);
-  const phone = content.getString(
-    runtimeKey('scheduler.screen.no.free.dates.try.again.phone'),
-    configuration.get('ZELK_SUPPORT_PHONE') ?? '',
-  );
+  const phone = getSupportPhone();
   const call = () => {
     links.openURL(`tel:${phone}`).catch((error) => log.warn('The phone did not open', error));
   };

@@ -4,8 +4,7 @@ import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
-import { runtimeKey } from '#/services/src/runtime-key';
-import { configuration } from '#/utils/src/configuration/configuration';
+import { getSupportPhone } from '#/utils/src/links/get-support-phone';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { formatPhone } from '#/utils/src/signup/format-phone';
 import { Color } from '#/zelkui/src/color';
@@ -18,10 +17,7 @@ const POPUP = 'medical.history.popup.incorrect_info';
 /** Says whom to call about a detail that the app can't change. */
 export function showPopupWithContactInfoForNotEditableFields(): void {
   const content = Container.getInstance(Ids.Content);
-  const phone = content.getString(
-    runtimeKey('scheduler.screen.no.free.dates.try.again.phone'),
-    configuration.get('ZELK_SUPPORT_PHONE') ?? '',
-  );
+  const phone = getSupportPhone();
   const call = () => links.openURL(`tel:${phone}`).catch((error) => log.warn('The dialler did not open', error));
   NavService.navigate(Routes.PopupModal, {
     title: content.getString('medical.history.popup.incorrect_info.header'),
