@@ -1,5 +1,4 @@
 import { parsePhoneNumberFromString } from 'libphonenumber-js';
-import type { UploadResult } from '#/common-components/src/photo-upload/upload-photo-to-gcs';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -35,9 +34,6 @@ export class PreshareAccountStore {
   /** Pictures, base64. */
   photoId = '';
   selfie = '';
-  /** The same where they are stored, until the patient record refers to them. */
-  storedPhotoId: UploadResult | undefined = undefined;
-  storedSelfie: UploadResult | undefined = undefined;
   // Whether there was one before this run.
   hasPhotoId = false;
   hasSelfie = false;
@@ -45,8 +41,6 @@ export class PreshareAccountStore {
   hasContact = false;
   /** The last valid day of the document that was scanned, "YYYY-MM-DD". Nobody knows that of one that was photographed. */
   validUntil: string | undefined = undefined;
-  /** A document told the details, which the member still has to confirm. */
-  hasNewDetails = false;
   /** Whether the identity vendor has checked them in this run. */
   isVerified = false;
   firstName = '';
@@ -64,7 +58,6 @@ export class PreshareAccountStore {
   dependentMemberData: WizardMetadata = {};
   /** Whose visit it is all for. */
   patientId: string | undefined = undefined;
-  private atFirst: CollectedDetails = {};
 
   /** Takes up what the account and the patient records hold. */
   async init(metadata: WizardMetadata = {}, patientId?: string): Promise<void> {
@@ -92,47 +85,8 @@ export class PreshareAccountStore {
     this.childLastName = child?.lastName ?? '';
     this.dependentMemberData = metadata;
     this.patientId = patientId;
-    this.atFirst = this.details();
-  }
-
-  /** What interrupted runs have collected. Later steps find it as the earlier ones left it. */
-  takeUp({ dob, hasPhotoId, hasSelfie, ...collected }: CollectedDetails, isSameRun: boolean): void {
-    Object.assign(this, collected, dob && { dob: parseDate(dob) });
-    // What is on file now was taken elsewhere since, and is newer.
-    if (this.hasPhotoId) this.storedPhotoId = undefined;
-    if (this.hasSelfie) this.storedSelfie = undefined;
-    // A run of other steps, or for another child, begins at its first one and asks for no picture again.
-    this.hasPhotoId ||= isSameRun ? hasPhotoId === true : this.storedPhotoId !== undefined;
-    this.hasSelfie ||= isSameRun ? hasSelfie === true : this.storedSelfie !== undefined;
-  }
-
-  /** All of the account holder that goes beyond what the account said at the beginning. That is read anew, and may have changed by then. */
-  collected(): CollectedDetails {
-    const details = this.details();
-    const changed = COLLECTED.filter((group) => group.some((field) => details[field] !== this.atFirst[field]));
-    return Object.fromEntries(changed.flat().map((field) => [field, details[field]]));
-  }
-
-  private details(): CollectedDetails {
-    const details = Object.fromEntries(COLLECTED.flat().map((field) => [field, this[field]]));
-    return { ...details, dob: toCalendarDay(this.dob) };
   }
 }
-
-/** What belongs together is kept together: no street of one address with the city of another. Pictures aren't kept. */
-const COLLECTED = [
-  ['email'],
-  ['phone', 'dialCode', 'confirmedPhone'],
-  ['storedPhotoId', 'validUntil', 'hasPhotoId'],
-  ['storedSelfie', 'hasSelfie'],
-  ['firstName', 'lastName', 'dob', 'idValidatedByOcr', 'isVerified', 'hasNewDetails'],
-  ['street', 'addressDetails', 'city', 'state', 'zipCode'],
-] as const;
-
-/** The birth date is a day, wherever the member goes on: "YYYY-MM-DD". */
-export type CollectedDetails = Partial<
-  Omit<Pick<PreshareAccountStore, (typeof COLLECTED)[number][number]>, 'dob'> & { dob: string }
->;
 
 const readPatient = async (memberId: string) => toForm(await api.getPatientsAuthorized(memberId));
 

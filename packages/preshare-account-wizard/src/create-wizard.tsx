@@ -5,10 +5,9 @@ import { createStackNavigator } from '#/navigation/src/create-stack-navigator';
 import { leaveOwnStack } from '#/navigation/src/leave-own-route';
 import { useEvent } from '#/platform/src/effect-event/use-event';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { keepUnfinished, readUnfinished } from '#/utils/src/unfinished';
 import { Waiting } from '#/visit-registration/src/kit/waiting';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
-import { type CollectedDetails, PreshareAccountStore, type WizardMetadata } from './account-store';
+import { PreshareAccountStore, type WizardMetadata } from './account-store';
 import { StepScreen } from './kit/step-screen';
 import { trackPress } from './kit/track-press';
 import { PreshareAccountRouter, type StepProps, type WizardStep } from './router';
@@ -55,13 +54,6 @@ export function createWizard(plan: WizardPlan) {
 
 const withRouter = (screen: ComponentType<StepProps>) => mapFrameParamsToProps(['router'])(screen);
 
-/** A run that was left, for whoever opens the same wizard again. What it collected of the account holder serves any run. */
-interface KeptRun {
-  step: string;
-  childFirstName: string;
-  childLastName: string;
-}
-
 interface FirstScreenProps extends WizardParams {
   plan: WizardPlan;
 }
@@ -72,10 +64,6 @@ function FirstScreen({ plan, metadata, memberId, screenList, onSubmit, ...end }:
   const navigation = useContext(NavigationContext);
   const key = useContext(NavigationRouteContext)?.key;
   const [state, setState] = useState<'loading' | 'failed' | 'ready'>('loading');
-  const { dependent_member_id, dependent_member_name } = metadata ?? {};
-  // A child who is about to be added has only a name.
-  const runId = ['account/run', plan.start, screenList, dependent_member_id || dependent_member_name].join('/');
-  const holderId = `account/holder/${plan.start}`;
   const [steps] = useState(() => (screenList ? chooseSteps(plan.steps, screenList) : plan.steps));
   const [router] = useState(() => {
     const stack = {
@@ -85,15 +73,9 @@ function FirstScreen({ plan, metadata, memberId, screenList, onSubmit, ...end }:
       topKey: () => navigation?.getState().routes.at(-1)?.key,
       close: () => leaveOwnStack(key),
     };
-    const store = new PreshareAccountStore();
-    return new PreshareAccountRouter(store, steps, stack, {
+    return new PreshareAccountRouter(new PreshareAccountStore(), steps, stack, {
       submit: plan.submit,
       onDone,
-      onStep: (step) => {
-        const { childFirstName, childLastName } = store;
-        keepUnfinished(runId, step ? ({ step, childFirstName, childLastName } satisfies KeptRun) : undefined);
-        keepUnfinished(holderId, step ? store.collected() : undefined);
-      },
       onCancel: () => {
         if (plan.cancelTarget) trackPress(plan.cancelTarget);
         onCancel?.();
@@ -102,22 +84,12 @@ function FirstScreen({ plan, metadata, memberId, screenList, onSubmit, ...end }:
   });
 
   const load = async () => {
-    const isStill = router.watchScreen();
     setState('loading');
     try {
       await router.store.init(metadata, memberId);
-      const [left, collected] = await Promise.all([
-        readUnfinished<KeptRun>(runId),
-        readUnfinished<CollectedDetails>(holderId),
-      ]);
-      const { step, ...child } = left ?? {};
-      Object.assign(router.store, child);
-      if (collected) router.store.takeUp(collected, left !== undefined);
-      if (!isStill()) return;
-      router.begin(step);
       setState(steps.length ? 'ready' : 'failed');
     } catch (error) {
-      log.error('The account was not loaded', error);
+      log.error('couldnt get patient data:', error);
       setState('failed');
     }
   };

@@ -1,5 +1,5 @@
 import { patientService } from '#/salesforce-service/src/patient-service';
-import { getIdentifiers, govtIdSystem, isIdentifierExpired } from '#/utils/src/flow-manager/identifiers';
+import { getIdentifiers, govtIdSystem } from '#/utils/src/flow-manager/identifiers';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { formatIDState } from '#/visit-registration/src/patient-details/format-id-state';
@@ -42,7 +42,7 @@ export async function readOnFile({ has_photo_id, has_selfie }: PatientRecord, re
     hasAddress: known !== undefined,
     // That of a document may be an old one: it is offered, and the member confirms it.
     address: known ?? (recorded.street ? recorded : { street: street1, city, state: subdivision, zipCode: postalCode }),
-    hasPhotoId: document ? !isIdentifierExpired(document) : Boolean(has_photo_id),
+    hasPhotoId: Boolean(has_photo_id),
     // The check compares a selfie with the document that it leaves on file.
     hasSelfie: Boolean(has_selfie || zelk5cSelfieId || (document && verification?.selfieCheckPassed)),
     hasContact: Boolean(emergencyName),

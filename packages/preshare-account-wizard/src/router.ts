@@ -14,8 +14,10 @@ export interface WizardStep {
   screen: ComponentType<StepProps>;
   /** By their routes: screens that the step opens by itself, such as the camera. */
   sideScreens?: Record<string, ComponentType<StepProps>>;
-  /** A step that is not needed is passed over. */
+  /** A step that is not needed is passed over. The first one always is. */
   isNeeded?(store: PreshareAccountStore): boolean;
+  /** Whether the run ends here, whatever steps follow. */
+  isLast?(store: PreshareAccountStore): boolean;
   /** Awaited before the next step opens. Rejects when the member gives up; the step then stays. */
   save?(store: PreshareAccountStore): Promise<unknown>;
 }
@@ -35,13 +37,10 @@ interface RunEnd {
   submit?(store: PreshareAccountStore): Promise<unknown>;
   onDone?(): void;
   onCancel?(): void;
-  /** Hears at which step the run stands, so that it can be taken up there; of none once it has ended. */
-  onStep?(route: string | undefined): void;
 }
 
 /** Leads through the steps of one run. */
 export class PreshareAccountRouter {
-  private firstIndex = 0;
   private currentIndex = 0;
 
   constructor(
@@ -51,26 +50,16 @@ export class PreshareAccountRouter {
     private readonly end: RunEnd,
   ) {}
 
-  /** Begins with the first step that is needed, or goes on at the one where an earlier run was left. */
-  begin(leftAt?: string): void {
-    const isNeeded = (step: WizardStep) => step.isNeeded?.(this.store) ?? true;
-    this.firstIndex = Math.max(0, this.steps.findIndex(isNeeded));
-    this.currentIndex = this.firstIndex;
-    const left = this.steps.findIndex(({ route }) => route === leftAt);
-    const next = this.steps.findIndex((step, index) => index >= left && isNeeded(step));
-    if (left !== -1 && next > this.firstIndex) this.show(next);
-  }
-
   get firstStep(): WizardStep | undefined {
-    return this.steps[this.firstIndex];
+    return this.steps[0];
   }
 
   isFirstScreen(): boolean {
-    return this.currentIndex === this.firstIndex;
+    return this.currentIndex === 0;
   }
 
   isLastScreen(): boolean {
-    return this.neighbour(1) === undefined;
+    return this.next() === undefined;
   }
 
   /** Saves, and opens the next step or ends the run. After a failure everything stays as it is. */
@@ -78,7 +67,7 @@ export class PreshareAccountRouter {
     const isStill = this.watchScreen();
     await this.steps[this.currentIndex]?.save?.(this.store);
     if (!isStill()) return;
-    const next = this.neighbour(1);
+    const next = this.next();
     if (next !== undefined) return this.show(next);
     await this.end.submit?.(this.store);
     if (isStill()) this.finish();
@@ -108,7 +97,6 @@ export class PreshareAccountRouter {
   // The caller hears first: it takes a wizard that closes without a word for cancelled.
 
   finish(): void {
-    this.end.onStep?.(undefined);
     this.end.onDone?.();
     this.stack.close();
   }
@@ -120,11 +108,13 @@ export class PreshareAccountRouter {
 
   private show(index: number): void {
     this.currentIndex = index;
-    const { route = '' } = this.steps[index] ?? {};
-    this.end.onStep?.(route);
     NavService.dismissKeyboard();
-    if (index === this.firstIndex) this.stack.openFirst();
-    else this.stack.open(route, { router: this });
+    if (index === 0) this.stack.openFirst();
+    else this.stack.open(this.steps[index]?.route ?? '', { router: this });
+  }
+
+  private next(): number | undefined {
+    return this.steps[this.currentIndex]?.isLast?.(this.store) ? undefined : this.neighbour(1);
   }
 
   private neighbour(direction: 1 | -1): number | undefined {

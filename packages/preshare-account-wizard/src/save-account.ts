@@ -25,7 +25,7 @@ export function savePatient(form: PatientForm, memberId?: string): Promise<void>
 
 /** Writes everything that a run has collected. */
 export async function submitAccount(store: PreshareAccountStore): Promise<void> {
-  const { street, addressDetails, city, state, zipCode, storedPhotoId, storedSelfie, validUntil } = store;
+  const { street, addressDetails, city, state, zipCode, photoId, selfie, validUntil } = store;
   // A document may tell only parts of an address. The record would complete them with those of the former one.
   const isWhole = street && city && state && zipCode;
   const address = isWhole ? { street, addressDetails, city, state, zipCode } : {};
@@ -35,16 +35,16 @@ export async function submitAccount(store: PreshareAccountStore): Promise<void> 
   await savePatient({ ...common, firstName, lastName, dob });
   const { dependent_member_id: childId } = store.dependentMemberData;
   if (childId) await savePatient({ ...common, firstName: childFirstName, lastName: childLastName }, childId);
-  await uploadUntilDeclined(async () => {
-    if (!storedPhotoId) return;
-    await api.putPatientsAuthorized({ photo_id: { ...storedPhotoId } });
-    await fileGovernmentId(storedPhotoId.id, validUntil);
-  });
-  await uploadUntilDeclined(async () => {
-    if (!storedSelfie) return;
-    await api.putPatientsAuthorized({ selfie_photo: { ...storedSelfie } });
-    await fileSelfie(storedSelfie.id);
-  });
+  const recordPhotoId = async (photo: UploadResult) => {
+    await api.putPatientsAuthorized({ photo_id: { ...photo } });
+    await fileGovernmentId(photo.id, validUntil);
+  };
+  const recordSelfie = async (photo: UploadResult) => {
+    await api.putPatientsAuthorized({ selfie_photo: { ...photo } });
+    await fileSelfie(photo.id);
+  };
+  if (photoId) await uploadPhoto(photoId, recordPhotoId);
+  if (selfie) await uploadPhoto(selfie, recordSelfie);
 }
 
 /** Stores a picture and then has `record` refer to it. */

@@ -74,7 +74,7 @@ function toRead(account: Account, key: string): PatientRecord {
     patient_PersonMailingCity: seal(profile.personMailingCity),
     patient_PersonMailingStateCode: seal(profile.personMailingState),
     patient_PersonMailingPostalCode: seal(profile.personMailingPostalCode),
-    has_photo_id: Boolean(record.photo_id),
+    has_photo_id: Boolean(record.photo_id || profile.zelk5CphotoIdGoogleDataAcId),
     has_selfie: Boolean(record.selfie_photo),
     preferred_pharmacy:
       pharmacy && [pharmacy.name, pharmacy.line1, pharmacy.zipCode, pharmacy.city, pharmacy.state].join(),

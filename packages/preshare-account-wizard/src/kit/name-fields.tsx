@@ -8,11 +8,11 @@ import { useDraft } from './use-draft';
 
 type Names = { firstName: string; lastName: string };
 
-export function useNames({ firstName, lastName }: Names, draftId?: string) {
+export function useNames({ firstName, lastName }: Names) {
   const [mayLackFirst] = useState(hasOneName({ firstName, lastName }));
   const isValid = (field: string, name: string) =>
     (mayLackFirst && field === 'firstName' && !name.trim()) || validateName(trimTextSpaces(name));
-  return useDraft<Names>({ firstName, lastName }, isValid, draftId);
+  return useDraft<Names>({ firstName, lastName }, isValid);
 }
 
 interface NameFieldsProps {

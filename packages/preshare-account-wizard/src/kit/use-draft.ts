@@ -1,19 +1,14 @@
 import { useState } from 'react';
-import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { useFirstWrongField } from '#/zelkui/src/form-field/wrong-fields';
 
 type Form = Record<string, string>;
 
 /**
  * A form's texts. A field is judged when the member leaves it and when the form is sent, and again with every change for
- * as long as it is wrong. With a `draftId` they outlive the wizard.
+ * as long as it is wrong.
  */
-export function useDraft<Fields extends Form>(
-  known: Fields,
-  isValid: (field: keyof Fields, text: string) => boolean,
-  draftId?: string,
-) {
-  const [form, setForm] = useKeptForm(draftId, known);
+export function useDraft<Fields extends Form>(known: Fields, isValid: (field: keyof Fields, text: string) => boolean) {
+  const [form, setForm] = useState(known);
   const [wrong, setWrong] = useState<Array<keyof Fields>>([]);
   const showFirstWrongField = useFirstWrongField();
   const judge = (field: keyof Fields, text: string) =>

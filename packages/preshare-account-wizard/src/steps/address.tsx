@@ -41,12 +41,11 @@ interface AddressStepProps extends StepProps {
 export function AddressStep({ router, target = ButtonPressTargets.USERADDRESS_NEXT }: AddressStepProps) {
   const { store } = router;
   const content = Container.getInstance(Ids.Content);
-  const [isBusy, submit] = useStepAction();
+  const [isBusy, submit] = useStepAction('failed to submit form in create account wizard');
   const [states, setStates] = useState<readonly StateOption[]>(US_STATES);
   const { street, addressDetails, city, state, zipCode } = store;
   const [isToConfirm] = useState([street, city, state, zipCode].some(Boolean));
-  const known = { street, addressDetails, city, state, zipCode };
-  const address = useDraft<Address>(known, isValidAddressField, 'account/address');
+  const address = useDraft<Address>({ street, addressDetails, city, state, zipCode }, isValidAddressField);
 
   useEffect(() => {
     let isShown = true;

@@ -18,13 +18,9 @@ interface NameStepProps extends StepProps {
 export function NameStep({ router, isChild = false }: NameStepProps) {
   const { store } = router;
   const content = Container.getInstance(Ids.Content);
-  const [isBusy, submit] = useStepAction();
-  const { dependent_member_id, dependent_member_name = '' } = store.dependentMemberData;
-  const child = dependent_member_id || dependent_member_name;
-  const names = useNames(
-    isChild ? { firstName: store.childFirstName, lastName: store.childLastName } : store,
-    isChild ? child && `account/name/${child}` : 'account/name',
-  );
+  const [isBusy, submit] = useStepAction('ex');
+  const { dependent_member_name = '' } = store.dependentMemberData;
+  const names = useNames(isChild ? { firstName: store.childFirstName, lastName: store.childLastName } : store);
 
   const goOn = async () => {
     trackPress(ButtonPressTargets.USERLEGALNAME_NEXT);

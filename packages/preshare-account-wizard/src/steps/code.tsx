@@ -29,7 +29,7 @@ export function CodeStep({ router }: StepProps) {
   const countdown = useCountdown(PAUSE);
   const [codesSent, setCodesSent] = useState(1);
   const [problem, setProblem] = useState<string>();
-  const [isBusy, submit] = useStepAction();
+  const [isBusy, submit] = useStepAction('ex');
   const { shown, activity } = useActivity();
   const isConfirmed = store.confirmedPhone === store.phone;
 

@@ -1,16 +1,15 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { alerts } from '#/platform/src/alerts';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PreshareAccountRoutes as ROUTES } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
-import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { DEFAULT_BIRTHDATE, MAX_BIRTHDATE, MIN_BIRTHDATE } from '#/utils/src/dates/birth-dates';
-import { parseDate } from '#/utils/src/dates/parse-date';
-import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
+import { explainOldestAge } from '#/utils/src/dates/explain-oldest-age';
 import { trimTextSpaces } from '#/utils/src/forms/trim-text-spaces';
 import { DateInput } from '#/zelkui/src/date-input/date-input';
 import { FormField } from '#/zelkui/src/form-field/form-field';
+import { useFirstWrongField } from '#/zelkui/src/form-field/wrong-fields';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
@@ -24,19 +23,19 @@ import type { StepProps, WizardStep } from '../router';
 interface DetailsStepProps extends StepProps {
   /** A birth date that was known before can't be changed here; a press on it calls this. */
   onKnownDatePress?: () => void;
+  earliestBirth?: Date;
 }
 
 /** The account holder's name and birth date, read from a document or typed. */
-export function DetailsStep({ router, onKnownDatePress }: DetailsStepProps) {
+export function DetailsStep({ router, onKnownDatePress, earliestBirth = MIN_BIRTHDATE }: DetailsStepProps) {
   const { store } = router;
   const content = Container.getInstance(Ids.Content);
-  const names = useNames(store, 'account/details');
-  const [{ day }, setDay] = useKeptForm('account/birth-date', { day: toCalendarDay(store.dob) });
-  const dob = useMemo(() => parseDate(day), [day]);
+  const names = useNames(store);
+  const [dob, setDob] = useState(store.dob);
   const [isKnown] = useState(onKnownDatePress && store.dob && store.idValidatedByOcr !== false);
-  const [isDateWrong, setDateWrong] = useState(false);
+  const [isDateChecked, setDateChecked] = useState(false);
   const [isWarned, setWarned] = useState(!store.hasPhotoId && !store.isVerified);
-  const [isBusy, submit] = useStepAction();
+  const [isBusy, submit] = useStepAction('failed to submit form in create account wizard');
 
   /** Whatever is changed by hand no longer stands as the document has it. */
   const noteChange = () => {
@@ -50,7 +49,9 @@ export function DetailsStep({ router, onKnownDatePress }: DetailsStepProps) {
       { cancelable: false },
     );
   };
-  const isAccepted = (date: Date | undefined) => date !== undefined && date >= MIN_BIRTHDATE && date <= MAX_BIRTHDATE;
+  const isTooOld = dob !== undefined && dob < earliestBirth;
+  const isDateWrong = !dob || isTooOld || dob > MAX_BIRTHDATE;
+  const showFirstWrongField = useFirstWrongField();
   const input: typeof names.input = (field, statusText) => {
     const props = names.input(field, statusText);
     const onChangeText = (text: string) => {
@@ -61,8 +62,8 @@ export function DetailsStep({ router, onKnownDatePress }: DetailsStepProps) {
   };
   const changeDate = (date: Date | undefined) => {
     noteChange();
-    setDay({ day: toCalendarDay(date) });
-    setDateWrong(!isAccepted(date));
+    setDob(date);
+    setDateChecked(true);
     if (date) {
       Container.getInstance(Ids.Appboy).setDateOfBirth(date.getFullYear(), date.getMonth() + 1, date.getDate());
     }
@@ -70,13 +71,10 @@ export function DetailsStep({ router, onKnownDatePress }: DetailsStepProps) {
 
   const goOn = async () => {
     trackPress(ButtonPressTargets.USERDETAILS_NEXT);
-    const hasNames = names.check();
-    setDateWrong(!isAccepted(dob));
-    if (!hasNames || !isAccepted(dob)) return;
+    setDateChecked(true);
+    if (!names.check()) return;
+    if (isDateWrong) return showFirstWrongField();
     const [firstName, lastName] = [trimTextSpaces(names.form.firstName), trimTextSpaces(names.form.lastName)];
-    // They may have been changed before the wizard was left.
-    const isChanged = firstName !== store.firstName || lastName !== store.lastName || day !== toCalendarDay(store.dob);
-    if (isChanged) store.idValidatedByOcr = false;
     Object.assign(store, { firstName, lastName, dob });
     await router.navigateToNextScreen();
   };
@@ -93,7 +91,7 @@ export function DetailsStep({ router, onKnownDatePress }: DetailsStepProps) {
         <ZelkButton
           title={content.getString('common.next')}
           testID="next_button_account_details"
-          disabled={isDateWrong || names.hasErrors}
+          disabled={names.hasErrors || (isDateChecked && isDateWrong && !isTooOld)}
           onPress={() => submit(goOn)}
         />
       }
@@ -102,12 +100,8 @@ export function DetailsStep({ router, onKnownDatePress }: DetailsStepProps) {
       <FormField
         label={birthDate}
         hideIcon
-        status={isDateWrong ? 'error' : undefined}
-        statusText={
-          dob && dob < MIN_BIRTHDATE
-            ? content.getString('chat.input.year.invalid')
-            : content.getString('plexa.account_dob.dob.instructions')
-        }
+        status={isDateChecked && isDateWrong ? 'error' : undefined}
+        statusText={isTooOld ? explainOldestAge() : content.getString('plexa.account_dob.dob.instructions')}
       >
         {isKnown && dob ? (
           <Touchable
@@ -123,7 +117,6 @@ export function DetailsStep({ router, onKnownDatePress }: DetailsStepProps) {
             accessibilityLabel={birthDate}
             value={dob}
             suggestedDate={DEFAULT_BIRTHDATE}
-            minimumDate={MIN_BIRTHDATE}
             maximumDate={MAX_BIRTHDATE}
             onChange={changeDate}
           />

@@ -5,7 +5,6 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PreshareAccountRoutes as ROUTES } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
-import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { Emitter, ON_VERIFY_EMAIl } from '#/utils/src/events/events';
 import { isValidEmail } from '#/utils/src/forms/is-valid-email';
 import { onSubmitEmail } from '#/utils/src/signup/email/on-submit-email';
@@ -26,14 +25,14 @@ export function EmailStep({ router, sendsLink = true }: EmailStepProps) {
   const { store } = router;
   const content = Container.getInstance(Ids.Content);
   const navigation = useContext(NavigationContext);
-  const [{ email }, setForm] = useKeptForm('account/email', { email: store.email });
+  const [email, setEmail] = useState(store.email);
   const [isWrong, setWrong] = useState(false);
   const [isBusy, submit] = useStepAction();
   const address = email.trim();
   const isKnown = address !== '' && address === store.email;
 
   const change = (text: string) => {
-    setForm({ email: text });
+    setEmail(text);
     if (isWrong) setWrong(!isValidEmail(text.trim()));
   };
 

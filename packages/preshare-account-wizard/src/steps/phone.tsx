@@ -6,7 +6,6 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PreshareAccountRoutes as ROUTES } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
-import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { SecondaryTypes } from '#/utils/src/signup/enumerations';
 import { onSubmitPhone } from '#/utils/src/signup/phone/on-submit-phone';
 import { Color } from '#/zelkui/src/color';
@@ -34,8 +33,7 @@ interface PhoneStepProps extends StepProps {
 export function PhoneStep({ router, codeRoute, trustsLogin, refusesInvalid, onCodeSent }: PhoneStepProps) {
   const { store } = router;
   const content = Container.getInstance(Ids.Content);
-  const known = { number: store.phone, dialCode: dialCodeOf(store.phone), isValid: true };
-  const [phone, setPhone, isTakenUp] = useKeptForm('account/phone', known);
+  const [phone, setPhone] = useState({ number: store.phone, dialCode: dialCodeOf(store.phone), isValid: true });
   const [problem, setProblem] = useState<string>();
   const [isBusy, submit] = useStepAction();
 
@@ -90,7 +88,6 @@ export function PhoneStep({ router, codeRoute, trustsLogin, refusesInvalid, onCo
       <FormField status={problem ? 'error' : undefined} statusText={problem}>
         {({ color, width }) => (
           <PhoneInputWrapper
-            key={String(isTakenUp)}
             enableFormatting
             initValue={phone.number}
             flagStyle={styles.flag}

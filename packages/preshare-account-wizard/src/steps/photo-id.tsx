@@ -1,18 +1,14 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scan } from '#/common-components/src/photo-upload/document-scan/scan';
 import type { IdScanResult } from '#/common-components/src/photo-upload/document-scan/scan-record';
-import type { UploadResult } from '#/common-components/src/photo-upload/upload-photo-to-gcs';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PreshareAccountRoutes as ROUTES, Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
-import { isIdentifierExpired } from '#/utils/src/flow-manager/identifiers';
 import { formatIDState } from '#/visit-registration/src/patient-details/format-id-state';
 import { Icon } from '#/zelkui/src/icon/icon';
-import { AlertText } from '#/zelkui/src/text/alert-text';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import type { PreshareAccountStore } from '../account-store';
@@ -22,22 +18,15 @@ import { PictureReview } from '../kit/picture-review';
 import { trackPress } from '../kit/track-press';
 import { useStepAction } from '../kit/use-step-action';
 import type { StepProps, WizardStep } from '../router';
-import { uploadPhoto } from '../save-account';
 
 interface PhotoIdStepProps extends StepProps {
-  /** Calls `refuse` for a document that has expired. */
-  onOpenCamera: (refuse: () => void) => Promise<unknown>;
+  onOpenCamera: () => Promise<unknown>;
 }
 
 /** Tells what the photo ID is for, and opens the camera. */
 export function PhotoIdStep({ router, onOpenCamera }: PhotoIdStepProps) {
   const content = Container.getInstance(Ids.Content);
   const [isBusy, submit] = useStepAction();
-  const [hasExpired, setExpired] = useState(false);
-  const openCamera = () => {
-    setExpired(false);
-    return onOpenCamera(() => setExpired(true));
-  };
   const explain = () =>
     NavService.navigate(Routes.PopupDrawer, {
       body: content.getLongString('plexa.info_dialog.photo.disclaimer.body'),
@@ -52,15 +41,10 @@ export function PhotoIdStep({ router, onOpenCamera }: PhotoIdStepProps) {
       instructionsText={content.getString('plexa.account_segue_to_photo.instructions_short')}
       actions={
         <>
-          {hasExpired && (
-            <AlertText>
-              {content.getString('visit.intake.photo_id_upload.upload.expiredError', 'ID is expired. Upload valid ID.')}
-            </AlertText>
-          )}
           <ZelkButton
             title={content.getString('plexa.account_segue_to_photo.open_camera')}
             testID="open_camera_button"
-            onPress={() => submit(openCamera)}
+            onPress={() => submit(onOpenCamera)}
           />
           <ZelkButton
             variant={ButtonVariant.BlueTextButton}
@@ -77,9 +61,6 @@ export function PhotoIdStep({ router, onOpenCamera }: PhotoIdStepProps) {
   );
 }
 
-export const isExpired = ({ expirationDate }: Partial<IdScanResult>): boolean =>
-  expirationDate !== undefined && isIdentifierExpired({ period: { end: toCalendarDay(expirationDate) } });
-
 /** What the document doesn't tell stays as it was known, but no part of an address goes with those of another. */
 export function takeScan(store: PreshareAccountStore, scanned: Partial<IdScanResult>): void {
   const { firstName, lastName, dob, image, street, city = '', state, zipCode = '', expirationDate } = scanned;
@@ -87,18 +68,17 @@ export function takeScan(store: PreshareAccountStore, scanned: Partial<IdScanRes
   Object.assign(store, Object.fromEntries(Object.entries(read).filter(([, value]) => value)));
   if (lastName) Object.assign(store, { firstName, lastName });
   if (street) Object.assign(store, { street, city, state: formatIDState(state) ?? '', zipCode });
-  Object.assign(store, { idValidatedByOcr: true, hasNewDetails: true, validUntil: toCalendarDay(expirationDate) });
+  Object.assign(store, { idValidatedByOcr: true, validUntil: toCalendarDay(expirationDate) });
 }
 
 function ScanStep({ router }: StepProps) {
-  const openCamera = async (refuse: () => void) => {
+  const openCamera = async () => {
     const isStill = router.watchScreen();
     const scanned = await scan().catch((error) => {
       Container.getInstance(Ids.ChatExternals).notifyException({ error, errorMessage: 'failed to scan blink id' });
     });
     if (!isStill()) return;
     if (!scanned || Object.keys(scanned).length === 0) return router.navigate(ROUTES.PHOTO_ID_TAKE);
-    if (isExpired(scanned)) return refuse();
     trackPress(ButtonPressTargets.SCAN_ID_NEXT);
     takeScan(router.store, scanned);
     await router.navigateToNextScreen();
@@ -126,11 +106,6 @@ const styles = StyleSheet.create({ picture: { alignItems: 'center', paddingVerti
 export const photoId: WizardStep = {
   route: ROUTES.PHOTO_ID_OCR,
   screen: ScanStep,
-  isNeeded: ({ hasPhotoId }) => !hasPhotoId,
-  async save(store) {
-    const take = async (storedPhotoId: UploadResult) => Object.assign(store, { storedPhotoId });
-    if (store.photoId) await uploadPhoto(store.photoId, take);
-  },
   sideScreens: {
     [ROUTES.PHOTO_ID_TAKE]: () => <Camera withCenterMarker review={ROUTES.PHOTO_ID_REVIEW} />,
     [ROUTES.PHOTO_ID_REVIEW]: PhotoIdReview,

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import type { UploadResult } from '#/common-components/src/photo-upload/upload-photo-to-gcs';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PreshareAccountRoutes as ROUTES } from '#/services/src/routes';
@@ -11,7 +10,6 @@ import { FormScreen } from '../kit/form-screen';
 import { PictureReview } from '../kit/picture-review';
 import { trackPress } from '../kit/track-press';
 import type { StepProps, WizardStep } from '../router';
-import { uploadPhoto } from '../save-account';
 
 interface SelfieInstructionsProps {
   first?: boolean;
@@ -69,11 +67,6 @@ const styles = StyleSheet.create({ picture: { alignItems: 'center', paddingVerti
 export const selfie: WizardStep = {
   route: ROUTES.SELFIE_INSTRUCTIONS,
   screen: SelfieStep,
-  isNeeded: ({ hasSelfie }) => !hasSelfie,
-  async save(store) {
-    const take = async (storedSelfie: UploadResult) => Object.assign(store, { storedSelfie });
-    if (store.selfie) await uploadPhoto(store.selfie, take);
-  },
   sideScreens: {
     [ROUTES.SELFIE_TAKE]: () => <Camera cameraSide="front" review={ROUTES.SELFIE_REVIEW} />,
     [ROUTES.SELFIE_REVIEW]: SelfieReview,

@@ -7,12 +7,8 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 export const address: WizardStep = {
   route: ROUTES.PLEXA_ACCOUNT_ADDRESS,
   screen: (props) => <AddressStep target={ButtonPressTargets.USERDETAILS_NEXT} {...props} />,
-  isNeeded: ({ hasPhotoId, hasAddress, hasNewDetails, dependentMemberData }) =>
-    !dependentMemberData.skipAddress && !(hasPhotoId && hasAddress && !hasNewDetails),
-  async save(store) {
-    const { street, addressDetails, city, state, zipCode } = store;
-    await savePatient({ street, addressDetails, city, state, zipCode });
-    // The address is the last that a document tells.
-    store.hasNewDetails = false;
-  },
+  isNeeded: ({ hasPhotoId, hasAddress, dependentMemberData }) =>
+    !dependentMemberData.skipAddress && !(hasPhotoId && hasAddress),
+  save: ({ street, addressDetails, city, state, zipCode }) =>
+    savePatient({ street, addressDetails, city, state, zipCode }),
 };

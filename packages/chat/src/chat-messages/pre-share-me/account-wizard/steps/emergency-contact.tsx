@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/core';
-import { useContext } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
 import { isRouteOpen } from '#/navigation/src/leave-own-route';
@@ -11,11 +11,9 @@ import { Container } from '#/services/src/container';
 import { PaymentTrack } from '#/services/src/enumerations/payment-track';
 import { Ids } from '#/services/src/ids';
 import { PlexaPhotoIDWizardRoutes as ROUTES, Routes } from '#/services/src/routes';
-import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { ContactFields } from '#/visit-registration/src/emergency-contact/contact-fields';
 import {
-  contactDraftId,
   type EmergencyContactRecord,
   isReachable,
   saveContact,
@@ -47,7 +45,7 @@ export function EmergencyContact(props: EmergencyContactProps) {
 
 function ContactForm({ known, patientId, onDone }: EmergencyContactProps & { known: EmergencyContactRecord }) {
   const content = Container.getInstance(Ids.Content);
-  const [contact, setContact, isTakenUp] = useKeptForm(contactDraftId(undefined), known);
+  const [contact, setContact] = useState(known);
   const [isBusy, submit] = useStepAction();
 
   const key = useContext(NavigationRouteContext)?.key;
@@ -83,7 +81,6 @@ function ContactForm({ known, patientId, onDone }: EmergencyContactProps & { kno
       }
     >
       <ContactFields
-        key={String(isTakenUp)}
         contact={contact}
         texts={{
           name: content.getString('plexa.emergency_contact.name'),

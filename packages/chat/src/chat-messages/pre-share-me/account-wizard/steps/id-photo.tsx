@@ -8,7 +8,7 @@ import { StepScreen } from '#/preshare-account-wizard/src/kit/step-screen';
 import { trackPress } from '#/preshare-account-wizard/src/kit/track-press';
 import type { StepProps, WizardStep } from '#/preshare-account-wizard/src/router';
 import { uploadPhoto } from '#/preshare-account-wizard/src/save-account';
-import { isExpired, PhotoIdStep, takeScan } from '#/preshare-account-wizard/src/steps/photo-id';
+import { PhotoIdStep, takeScan } from '#/preshare-account-wizard/src/steps/photo-id';
 import { AccountWizardRoutes, AccountWizardScanIdRoutes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { parseDate } from '#/utils/src/dates/parse-date';
@@ -58,11 +58,10 @@ function IdPhoto({ router }: StepProps) {
       onVerdict(undefined);
     });
 
-  const scanId = async (refuse: () => void) => {
+  const scanId = async () => {
     const isStill = router.watchScreen();
     const scanned = await scan().catch((error) => log.error('Fail to scan id', error));
     if (!isStill()) return;
-    if (scanned && isExpired(scanned)) return refuse();
     if (scanned && Object.keys(scanned).length > 0) takeScan(store, scanned);
     if (scanned?.image) {
       await uploadPhoto(scanned.image, (photo) => recordPhotoId(photo, store.validUntil)).catch((error) =>
@@ -112,6 +111,5 @@ export function takeVerification(store: PreshareAccountStore, verification: Iden
     state: formatIDState(address.subdivision) ?? '',
     zipCode: address.postalCode ?? '',
     isVerified: true,
-    hasNewDetails: true,
   });
 }

@@ -5,6 +5,7 @@ import { CodeStep } from '#/preshare-account-wizard/src/steps/code';
 import { PhoneStep } from '#/preshare-account-wizard/src/steps/phone';
 import { AccountWizardRoutes as ROUTES } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { address } from './address';
 
 const log = createLogger('chat/src/chat-messages/pre-share-me/account-wizard/steps/phone');
 
@@ -20,16 +21,16 @@ export const phone: WizardStep = {
     />
   ),
   sideScreens: { [ROUTES.PLEXA_ACCOUNT_PHONE_CODE]: CodeStep },
+  isLast: (store) => store.hasPhotoId && !address.isNeeded?.(store),
   // The record takes the login's number by itself, and its address once that is confirmed.
   save: ({ email, hasConfirmedEmail }) => savePatient({ email: hasConfirmedEmail ? undefined : email }),
 };
 
 /** Whoever never chose gets text messages from now on. The step goes on meanwhile. */
 async function allowMessages(): Promise<void> {
-  try {
-    const { settings } = await api.getUser();
-    await api.updateUser({ settings: { opt_in_sms_notification: settings?.opt_in_sms_notification ?? true } });
-  } catch (error) {
-    log.error('The consent to text messages was not stored', error);
-  }
+  const user = await api.getUser().catch((error) => void log.error('Error: failed to get user', error));
+  if (!user) return;
+  await api
+    .updateUser({ settings: { opt_in_sms_notification: user.settings?.opt_in_sms_notification ?? true } })
+    .catch((error) => log.error('The consent to text messages was not stored', error));
 }

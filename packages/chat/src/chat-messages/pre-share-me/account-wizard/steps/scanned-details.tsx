@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { showPopupWithContactInfoForNotEditableFields } from '#/me/src/profile-utils/show-contact-popup';
 import { NavService } from '#/navigation/src/nav-service';
 import { useEvent } from '#/platform/src/effect-event/use-event';
@@ -9,6 +9,12 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { AccountWizardScanIdRoutes as ROUTES, Routes } from '#/services/src/routes';
 import { FunnelTargets } from '#/services/src/targets/funnel-targets';
+import { MIN_BIRTHDATE } from '#/utils/src/dates/birth-dates';
+import { dayjs } from '#/utils/src/dates/dayjs';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { accountClient } from '#/vadaderovuz/src/account-client';
+
+const log = createLogger('chat/src/chat-messages/pre-share-me/account-wizard/steps/scanned-details');
 
 /** What the scan read, to be confirmed; without a scan, to be filled in. */
 function ScannedDetails({ router }: StepProps) {
@@ -29,12 +35,31 @@ function ScannedDetails({ router }: StepProps) {
   });
   useEffect(() => explainMissingScan(), []);
 
-  return <DetailsStep router={router} onKnownDatePress={showPopupWithContactInfoForNotEditableFields} />;
+  return (
+    <DetailsStep
+      router={router}
+      onKnownDatePress={showPopupWithContactInfoForNotEditableFields}
+      earliestBirth={useEarliestBirth()}
+    />
+  );
+}
+
+/** One partner's patients may be of any age. */
+function useEarliestBirth(): Date {
+  const [earliest, setEarliest] = useState(MIN_BIRTHDATE);
+  useEffect(() => {
+    accountClient.getUserParnter().then(
+      ({ partnerName }) =>
+        partnerName === 'orvane_cresh' && setEarliest(dayjs(MIN_BIRTHDATE).subtract(100, 'year').toDate()),
+      (error) => log.error('Unable to fetch users partner value', error),
+    );
+  }, []);
+  return earliest;
 }
 
 export const scannedDetails: WizardStep = {
   route: ROUTES.PLEXA_ACCOUNT_DETAILS,
   screen: ScannedDetails,
-  isNeeded: ({ hasPhotoId, hasNewDetails }) => !hasPhotoId || hasNewDetails,
+  isNeeded: ({ hasPhotoId }) => !hasPhotoId,
   save: ({ firstName, lastName, dob, idValidatedByOcr }) => savePatient({ firstName, lastName, dob, idValidatedByOcr }),
 };
