@@ -44,7 +44,7 @@ test('a partner’s edition shows imperial units whatever is stored, and offers 
 });
 
 test.each([
-  ['Delete my account', /\/delete-account\?email=ana%40example.com&.*language=en_US.*&lang=en$/],
+  ['Delete my account', /\/delete-account$/],
   ['Privacy policy', /\/privacy-policy\?language=en_US&lang=en$/],
 ])('"%s" opens its page', async (button, address) => {
   await renderRoute(Routes.Settings, { showLogout: true });

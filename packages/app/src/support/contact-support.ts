@@ -21,11 +21,11 @@ const Origin = { APP_SUPPORT_FORM: 'App Support Form' } as const;
 export function contactSupport(): Promise<void> {
   void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.CONTACT_SUPPORT);
   const form = `${configuration.get('ZELK_HELP_CENTER_URL')}/contact`;
-  return openSupportPage(Container.getInstance(Ids.Content).getString(getContactSupportKey(), form));
+  return openForm(Container.getInstance(Ids.Content).getString(getContactSupportKey(), form));
 }
 
-/** The help centre's contact form is filled in with what the app knows of the user, and so is one that the page leads to. */
-export const openSupportPage = oneRunAtATime(async (page: string) => {
+/** The form is filled in with what the app knows of the user. */
+const openForm = oneRunAtATime(async (page: string) => {
   const { userId, userName } = Container.getInstance(Ids.UserProvider);
   const isSameSession = inThisSession();
   const [login, language] = await Promise.all([readLogin(userId), getStoredLanguage()]);
@@ -41,7 +41,7 @@ export const openSupportPage = oneRunAtATime(async (page: string) => {
     patientUserId: userId,
   });
   // The query says who the user is.
-  log.info('Open a page of the help centre', { address: page });
+  log.info('Open the contact form', { address: page });
   NavService.navigate(Routes.WebviewCard, { uri: appendLanguageToUrl(address) });
 });
 

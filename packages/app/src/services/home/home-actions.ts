@@ -10,7 +10,6 @@ import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { hasUnsentWords } from '#/utils/src/unfinished';
 import { findUnsureLogin } from '../../account/find-unsure-login';
-import { openSupportPage } from '../../support/contact-support';
 import { logoutActively } from '../../utils/logout/logout-actively';
 import { navigateToPhonePrompt } from '../login/prompt-navigators';
 import { getStripeCustomer } from '../payments/get-stripe-customer';
@@ -113,7 +112,8 @@ export function createAccountFromPopup(close: () => void): void {
 export function handleDeleteAccount(): void {
   track(ButtonPressTargets.DELETE_ACCOUNT, { context: contextTypes.SETTINGS });
   const article = `${configuration.get('ZELK_HELP_CENTER_URL')}/delete-account`;
-  void openSupportPage(Container.getInstance(Ids.Content).getString('settings.delete_account.url', article));
+  const uri = Container.getInstance(Ids.Content).getString('settings.delete_account.url', article);
+  NavService.navigate(Routes.WebviewCard, { uri });
 }
 
 export function viewSubscription(): void {
