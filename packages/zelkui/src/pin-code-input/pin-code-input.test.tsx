@@ -20,18 +20,23 @@ test.each(['code_input_field', 'code'])('%s reports each change, and the code on
   expect(calls).toEqual(['changed 12345', 'changed 123456', 'whole 123456', 'changed ']);
 });
 
-test('a wrong code makes room for the right one', () => {
-  const onFulfill = jest.fn();
+test.each([
+  ['the next digit', '9999991', '1'],
+  ['a digit before them', '1999999', '1'],
+  ['a pasted code', '999999123 456', '123456'],
+])('full cells take nothing more, and those of a wrong code begin anew with %s', (_, typed, code) => {
+  const onChangeText = jest.fn();
   const draw = (invalidCode: boolean) => (
-    <PinCodeInput numOfDigits={6} onFulfill={onFulfill} invalidCode={invalidCode} invalidCodeDisplayText="Wrong" />
+    <PinCodeInput numOfDigits={6} {...{ onChangeText, invalidCode }} invalidCodeDisplayText="Wrong" />
   );
   render(draw(false), { wrapper: Themed });
   const field = () => screen.getByTestId('code_input_field');
   fireEvent.changeText(field(), '999999');
+  fireEvent.changeText(field(), typed);
   screen.rerender(draw(true));
-  expect([field().props.value, screen.queryByText('Wrong') !== null]).toEqual(['', true]);
-  fireEvent.changeText(field(), '123456');
-  expect(onFulfill).toHaveBeenLastCalledWith('123456');
+  expect([field().props.value, screen.queryByText('Wrong') !== null]).toEqual(['999999', true]);
+  fireEvent.changeText(field(), typed);
+  expect(onChangeText.mock.calls).toEqual([['999999'], [code]]);
 });
 
 test('a code may be pasted as it was written', () => {

@@ -15,7 +15,7 @@ interface PinCodeInputProps {
   /** Gets all that is entered, after each change. */
   onChangeText?: (text: string) => void;
   autoFocus?: boolean;
-  /** Once this turns true the digits make room for the right ones. */
+  /** The digits stay, in red, until the next one begins the code anew. */
   invalidCode?: boolean;
   invalidCodeDisplayText?: string;
   /** Shows in the error line, for a failure that is not the code's fault: the digits stay. */
@@ -49,11 +49,6 @@ export function PinCodeInput({
   const theme = useTheme();
   const field = useRef<PlatformTextInput>(null);
   const [code, setCode] = useState('');
-  const [wasInvalid, setWasInvalid] = useState(invalidCode);
-  if (invalidCode !== wasInvalid) {
-    setWasInvalid(invalidCode);
-    if (invalidCode) setCode('');
-  }
   useEffect(() => {
     if (invalidCode) field.current?.focus();
   }, [invalidCode]);
@@ -63,7 +58,11 @@ export function PinCodeInput({
     if (text && text.length === numOfDigits) onFulfill?.(text);
   };
   const change = (typed: string) => {
-    const digits = typed.replace(/\D/g, '').slice(0, numOfDigits);
+    const all = typed.replace(/\D/g, '');
+    const isOver = code.length === numOfDigits && all.length > numOfDigits;
+    // Full cells take nothing more, unless they are wrong.
+    if (isOver && !invalidCode) return;
+    const digits = (isOver ? findAdded(code, all) : all).slice(0, numOfDigits);
     if (digits === code) return;
     setCode(digits);
     report(digits);
@@ -86,10 +85,15 @@ export function PinCodeInput({
           textInputStyle={styles.input}
           rootStyle={styles.cells}
           renderCell={({ index, symbol, isFocused }) => {
-            const line = isFocused ? activeColor : invalidCode ? Color.GeneralAlert : inactiveColor;
+            const line = invalidCode ? Color.GeneralAlert : isFocused ? activeColor : inactiveColor;
             return (
               <View key={index} aria-hidden style={[styles.cell, { borderColor: colorFromTheme(theme, line) }]}>
-                <Text typo={Typography.GeneralHeading} align="center" maxFontSizeMultiplier={1}>
+                <Text
+                  typo={Typography.GeneralHeading}
+                  color={invalidCode ? Color.GeneralAlert : Color.TextGeneral}
+                  align="center"
+                  maxFontSizeMultiplier={1}
+                >
                   {symbol}
                 </Text>
               </View>
@@ -111,6 +115,12 @@ export function PinCodeInput({
       {toRenderFakeInput && <PlatformTextInput testID={testID} onChangeText={report} style={styles.fake} />}
     </View>
   );
+}
+
+/** The caret may stand anywhere in the former digits. */
+function findAdded(former: string, all: string): string {
+  const start = [...former].findIndex((digit, index) => digit !== all[index]);
+  return start < 0 ? all.slice(former.length) : all.slice(start, start + all.length - former.length);
 }
 
 const styles = StyleSheet.create({

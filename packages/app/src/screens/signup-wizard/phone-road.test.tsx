@@ -147,8 +147,7 @@ test.each<[string, LoginFailure | undefined, string, boolean]>([
   await type('code_input_field', '111111');
   expect(screen.getByText(text)).toBeTruthy();
   expect(screen.queryByText('Try again') !== null).toBe(canRepeat);
-  // Only a code that is to blame makes room for another one.
-  expect(screen.getByTestId('code_input_field').props.value).toBe(canRepeat ? '111111' : '');
+  expect(screen.getByTestId('code_input_field').props.value).toBe('111111');
 
   await type('code_input_field', '1');
   expect(screen.queryByText(text)).toBeNull();
