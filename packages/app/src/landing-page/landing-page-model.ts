@@ -14,7 +14,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { WEB_FLOWS } from '#/utils/src/web-flows/web-flow-names';
 import { cachedParseUrl, type ParsedUrl } from '../controllers/links/parsed-url';
 import { getZelkMdSubscription } from '../services/payments/get-zelk-md-subscription';
-import { getPageName, getVariablesForMember, getVariablesForNonMember } from './membership-offer';
+import { findPage, getPageName, getVariablesForMember, getVariablesForNonMember } from './membership-offer';
 import { readSection, type Section } from './read-section';
 
 const log = createLogger('app/src/landing-page/landing-page-model');
@@ -71,12 +71,7 @@ export class LandingPageHandlerImp {
       const subscription = await getZelkMdSubscription();
       const variables = await (subscription ? getVariablesForMember(subscription) : getVariablesForNonMember());
       this.landingPageName = getPageName(this.landingPageName, subscription);
-      const code = `landingPage.${this.landingPageName}`;
-      const page = Container.getInstance(Ids.Content).getResolvedEntryFields({
-        type: 'promoCompLandingPage',
-        code,
-        variables,
-      });
+      const page = findPage(this.landingPageName, variables);
       if (!page)
         return log.error('Error! Could not get page data for page name ', undefined, { page: this.landingPageName });
       log.info('Got page data', { page: this.landingPageName });

@@ -52,6 +52,13 @@ test.each<[string, Partial<Subscription> | null, string]>([
   expect(getPageName(linked, subscription && { ...MEMBERSHIP, ...subscription })).toBe(page);
 });
 
+test('a refused renewal has a page of its own only where the content brings it', () => {
+  const unpaid = { ...MEMBERSHIP, current_period_end: Date.UTC(2020, 3, 15) / 1000 };
+  expect(getPageName('membership', unpaid)).toBe('membership_catalog_unpaid');
+  jest.spyOn(Container.getInstance(Ids.Content), 'getResolvedEntryFields').mockReturnValue(undefined);
+  expect(getPageName('membership', unpaid)).toBe('membership_catalog_active');
+});
+
 test('somebody without a membership sees the catalogue’s price, opens an answer and is led to the checkout', async () => {
   await follow('membership');
   expect(await screen.findByText('$29 a month')).toBeOnTheScreen();

@@ -6,7 +6,7 @@ import {
   getFormattedSubscriptionStartDate,
 } from '#/payments/src/subscriptions/subscription-texts';
 import { Container } from '#/services/src/container';
-import type { ContentVariables } from '#/services/src/contracts/content';
+import type { ContentFields, ContentVariables } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { priceText } from '#/utils/src/payments/prices';
 import {
@@ -24,6 +24,11 @@ export function getPageName(linked: string, subscription: Subscription | null): 
     return subscription ? getMembershipLandingPageName(subscription) : 'membership_catalog';
   }
   return !subscription && linked.includes('bh') ? 'bh' : linked;
+}
+
+export function findPage(name: string, variables?: ContentVariables): ContentFields | undefined {
+  const request = { type: 'promoCompLandingPage', code: `landingPage.${name}`, variables };
+  return Container.getInstance(Ids.Content).getResolvedEntryFields(request);
 }
 
 export async function getVariablesForMember(subscription: Subscription): Promise<ContentVariables> {
@@ -47,7 +52,7 @@ function getMembershipLandingPageName(subscription: Subscription): string {
   const { tag, amount, cancel_at_period_end } = subscription;
   const kind = tag?.toLowerCase() === SubscriptionTag.BH ? 'membership_bh_catalog' : 'membership_catalog';
   if (amount === 0) return `${kind}_free`;
-  if (isUnpaid(subscription)) return `${kind}_unpaid`;
+  if (isUnpaid(subscription) && findPage(`${kind}_unpaid`)) return `${kind}_unpaid`;
   return `${kind}_${cancel_at_period_end ? 'canceled' : 'active'}`;
 }
 

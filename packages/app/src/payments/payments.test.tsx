@@ -104,10 +104,10 @@ describe('links', () => {
     expect(screen.queryByText('$29')).toBeNull();
   });
 
-  test('show the membership that was bought, where they name no page of their own', async () => {
+  test('lead to the home tab, and no further, where they name no page', async () => {
     await follow('launch_checkout=zelkmd');
     for (const text of ['Membership', 'Continue', 'Confirm']) await pressText(text);
-    expect(fakeLinks.opened).toEqual([expect.stringMatching(/landing_page=membership/)]);
+    expect([openScreens(), fakeLinks.opened]).toEqual([[Routes.MainScreenTabsMenu], []]);
   });
 
   test.each([
@@ -141,11 +141,6 @@ describe('links', () => {
     mend();
     await confirm();
     expect(fakeLinks.opened).toEqual(['invalid.zelk.redurivore://?landing_page=bye%26tab%3D1']);
-    // Without a page of thanks, the membership's own one tells how it stands now.
-    await follow('membership_action=activate');
-    await screen.findByText('Renew your membership?');
-    await pressText('Yes');
-    expect(fakeLinks.opened.at(-1)).toMatch(/landing_page=membership/);
   });
 });
 

@@ -65,16 +65,10 @@ export const paymentScreenInHandler: UrlHandler = {
   apply: () => void updateSubscriptionsWithNewPayment(),
 };
 
-/**
- * The landing page that the link names comes as a link of the app's own. Where it names none, the membership's own page
- * says how it stands now.
- */
+/** The landing page that the link names comes as a link of the app's own. */
 function openSuccessPage({ query }: ParsedUrl): void {
   const page = query.success_landing_page;
-  if (!page) {
-    openMembershipLandingPage();
-    return;
-  }
+  if (!page) return;
   const bundleId = Container.getInstance(Ids.Vezodadev).getBundleId();
   const link = `${bundleId}://?landing_page=${encodeURIComponent(page)}`;
   links.openURL(link).catch(() => log.warn('The success page did not open'));
