@@ -6,8 +6,6 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { Text } from '#/zelkui/src/text/text';
-import { Typography } from '#/zelkui/src/typography';
 import { WheelPicker } from '#/zelkui/src/wheel-picker/wheel-picker';
 import { locale as localeOf } from '../../store/user/user-selectors';
 import { getSupportedLocales } from '../../utils/locale/app-language';
@@ -42,20 +40,14 @@ function Languages({ closeDrawer, onItemApproved }: LanguagePickerProps) {
     }
   };
 
-  const title = content.getString('language.change.title', 'App language');
   return (
-    <>
-      <Text typo={Typography.SystemBold} align="center" accessibilityRole="header">
-        {title}
-      </Text>
-      <WheelPicker
-        firstWheelData={languages}
-        first={current}
-        disabled={isBusy}
-        wheelAccessibilityLabel={title}
-        onItemApproved={({ first }) => void choose(String(first))}
-      />
-    </>
+    <WheelPicker
+      firstWheelData={languages}
+      first={current}
+      disabled={isBusy}
+      wheelAccessibilityLabel={content.getString('language.change.title', 'App language')}
+      onItemApproved={({ first }) => void choose(String(first))}
+    />
   );
 }
 

@@ -96,9 +96,9 @@ test('a language that the account did not take leaves the picker open', async ()
 test('partners show imperial units alone, until a flag says otherwise', async () => {
   configuration.set('PARTNER_TYPE', PartnerType.PRAVEL);
   await open('unitsPicker');
-  expect(screen.queryByText('Metric')).toBeNull();
+  expect(screen.queryByText('Metric (kg, cm)')).toBeNull();
   act(() => fakeFeatureFlagClient.set('hide-units-of-measure-profile-setting', false));
-  await choose('Metric');
+  await choose('Metric (kg, cm)');
   expect(store.getState().user.settings.unit_system).toBe('metric');
   expect([openScreens(), onItemApproved.mock.calls.length]).toEqual([['home'], 1]);
 });
