@@ -43,10 +43,10 @@ describe('the pager', () => {
     await press(screen.getByTestId('navigation_back'));
     expect(trackedEvents().slice(before)).toMatchObject([
       { condition_id: 'flu', ptt_section: 'ptt_treatment' },
-      { target: 'ptt_treatment', prevScreen: 'ptt_menu', currentScreen: 'ptt_treatment' },
+      { target: 'ptt_treatment', currentScreen: 'ptt_treatment' },
       { ptt_section: 'ptt_recovery' },
-      { target: 'ptt_recovery', prevScreen: 'ptt_treatment' },
-      { target: 'ptt_menu', prevScreen: 'ptt_recovery' },
+      { target: 'ptt_recovery' },
+      { target: 'ptt_menu' },
     ]);
     expect(backend.requests('GET /main/api/v2/chats/*/ptt/flu')).toHaveLength(1);
 

@@ -67,6 +67,6 @@ test('the first visit of a new chat is for whoever its answers named', async () 
   dispatch(setActiveChatData({ chatId: 'new', memberId: 'leo', chiefCaseId: 'case-child-visit' }));
   await renderRoute(Routes.ScheduleAppointment, { chatId: 'new' });
   expect(await screen.findByText('For Leo')).toBeOnTheScreen();
-  await screen.findByText('Your Provider');
+  await screen.findByText('Your provider');
   expect(backend.requests('GET /patient/patient/v1/cases/case-child-visit/timeslots')).toHaveLength(1);
 });

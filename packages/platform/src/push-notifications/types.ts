@@ -15,6 +15,9 @@ export interface LocalNotification {
   channelId?: string;
   /** Accent on Android. */
   color?: string;
+  /** Names of pictures. Phones show the one that the build has for all notifications. */
+  smallIcon?: string;
+  largeIcon?: string;
   playSound?: boolean;
   data?: Record<string, unknown>;
   /** When to show it; at once when absent. */

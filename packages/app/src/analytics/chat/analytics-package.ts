@@ -50,7 +50,7 @@ export abstract class AnalyticsPackage extends TrackOperations {
       chatId: properties.chatId || this._activeChatId,
       extraData: this._extraData,
       screenName: properties.overrideScreenName || analyticsName(route),
-      prevScreen: properties.prevScreen || NavService.getPrevAnalyticsScreenName(route?.name ?? ''),
+      prevScreen: NavService.getPrevAnalyticsScreenName(route?.name ?? ''),
     });
   }
 

@@ -8,6 +8,7 @@ import { launchNotification, launchPoliteNotification } from './launch-notificat
 import { launchNotificationIfInBackground } from './launch-notification-if-in-background';
 import { registerDeviceTokenIfPermitted } from './register-device-token-if-permitted';
 
+provideService(Ids.Vezodadev, { getAssetsPrefix: () => '' });
 const analytics = provideService(Ids.Analytics, { trackNotificationEvent: jest.fn() });
 
 beforeEach(() => {
@@ -44,6 +45,8 @@ test('an own notification says its words, shows at any hour and tells what openi
     {
       message: 'You have a new message',
       channelId: 'redurivore-channel',
+      smallIcon: 'zelk_ic_notification',
+      largeIcon: 'zelk_ic_notification',
       date: undefined,
       data: { notificationLaunchData: launch },
     },

@@ -11,6 +11,9 @@ const BLUE = '#2B8FFF';
 export interface OwnNotification {
   message: TextDescription | string;
   title?: TextDescription | string | null;
+  smallIcon?: string;
+  largeIcon?: string;
+  color?: string;
   /** What the app is to do when the notification is opened. */
   notificationLaunchData?: Record<string, unknown>;
   /** Of the message that caused it. */
@@ -23,7 +26,9 @@ export interface OwnNotification {
 }
 
 /** Shows a notification of the app's own. Without words there is none. */
-export async function launchNotification({ message, title, ...data }: OwnNotification, polite = false): Promise<void> {
+export async function launchNotification(notification: OwnNotification, polite = false): Promise<void> {
+  const icon = `${Container.getInstance(Ids.Vezodadev).getAssetsPrefix() || 'zelk'}_ic_notification`;
+  const { message, title, smallIcon = icon, largeIcon = icon, color = BLUE, ...data } = notification;
   const content = Container.getInstance(Ids.Content);
   const words = content.formatStringEx(message);
   if (!words) return;
@@ -32,7 +37,9 @@ export async function launchNotification({ message, title, ...data }: OwnNotific
     title: content.formatStringEx(title ?? undefined),
     message: words,
     channelId: GENERAL_CHANNEL,
-    color: BLUE,
+    color,
+    smallIcon,
+    largeIcon,
     data,
     date,
   });

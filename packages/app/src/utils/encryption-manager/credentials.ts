@@ -41,11 +41,13 @@ export async function resetCredentials(server: string): Promise<boolean> {
   }
 }
 
-/** Shows in the reports whether the storage fails as a whole or only for one entry. */
+/** Shows in the reports whether the storage fails as a whole or only for one entry. What it wrote last stays there. */
 async function probeStorage(): Promise<void> {
   const server = random.uuid();
-  await secureStorage.write(server, { username: 'probe', password: 'probe' });
+  const probe = { username: 'probe', password: 'probe' };
+  await secureStorage.write(server, probe);
   await secureStorage.remove(server);
+  await secureStorage.write(server, probe);
 }
 
 function report(error: unknown, place: string, prefix = ''): void {

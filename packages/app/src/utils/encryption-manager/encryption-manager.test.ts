@@ -50,11 +50,11 @@ describe('the key of the persisted store', () => {
     expect(await getKey()).toEqual({ secretKey, isNew: false });
   });
 
-  test('is null where the storage takes nothing, which leaves no trial entry behind', async () => {
+  test('is null where the storage takes nothing; what tried it out once more stays there', async () => {
     const write = jest.spyOn(secureStorage, 'write').mockRejectedValueOnce(new Error('Disk full'));
     expect((await getKey()).secretKey).toBeNull();
     write.mockRestore();
-    expect(fakeSecureStorage.entries.size).toBe(0);
+    expect([...fakeSecureStorage.entries.keys()]).toEqual([expect.stringMatching(/^[\da-f-]{36}$/)]);
     expect(notifyException.mock.calls[0]?.[0].context).toContain(`setCredentials/${STORE_KEY}`);
   });
 });
