@@ -132,6 +132,23 @@ test('the second listener’s area can be written in', async () => {
   expect(screen.getByDisplayValue('The left')).toBeOnTheScreen();
 });
 
+test.each([
+  [[true], 'SHOW', 1],
+  [[true, true, false, false], 'HIDE', 2],
+  [[false], 'IDLE', 1],
+  [[true, undefined], 'IDLE', 1],
+])(
+  'after free text was %j the second listener’s footer is %s, and was cleared %i times',
+  async (said, visibility, times) => {
+    const { engine } = await openChat({ chatId: 'chat-clinician-active' });
+    const { clinician } = new ChatFooterListenerV2(engine, { key: 'chat' });
+    const onClearFooter = jest.fn();
+    const { visit } = Object.assign(clinician, { onClearFooter });
+    for (const isAvailable of said) visit.checkForZelkMdFooter(isAvailable);
+    expect([visit.showZelkMdFooter, onClearFooter.mock.calls.length]).toEqual([visibility, times]);
+  },
+);
+
 test('a double tap in the menu acts once', async () => {
   await draw('chat-closed');
   const again = await find('Talk to a clinician again');
@@ -165,7 +182,7 @@ test('a double tap on an action of the generic footer acts once, and what came o
 
 test('a booked visit is given up only when the member confirms it, and the menu works again after they decline', async () => {
   await draw('chat-visit-today');
-  expect(screen.getByText(/Visit scheduled for \w{3} \w{3} \d+, \d+:\d\d [AP]M [A-Z]/)).toBeTruthy();
+  expect(screen.getByText(/Visit scheduled for \w{3} \w{3} \d+, \d+:\d\d[ap]m [A-Z]/)).toBeTruthy();
   await choose('Start my visit now');
   await choose('Keep my scheduled time');
   expect(backend.requests(ACTION)).toEqual([]);

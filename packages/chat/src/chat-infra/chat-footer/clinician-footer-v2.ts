@@ -12,6 +12,8 @@ export class ClinicianFooterV2 extends PolledFooter {
   readonly visit = new FooterZelkMdModelV2(this);
   protected override readonly name = 'chat-footer-listener-v2';
 
+  readonly onClearFooter = (): void => this.area.clear();
+
   async refreshFor({ next_messages }: HeardReply): Promise<void> {
     const first = next_messages?.[0];
     if (first?.provider_type !== ProviderType.DOCTOR || !isZelkMdMessage(first)) return;

@@ -32,7 +32,10 @@ interface ChatHeaderTabsProps {
 const SLIDE = 300;
 
 /** The care plan beside the conversation, under a bar that is shut while there is no plan. */
-export const ChatHeaderTabs = observer(function ChatHeaderTabs(props: ChatHeaderTabsProps) {
+export const ChatHeaderTabs = observer(CarePlanTabBase);
+
+/** The same without following its model. */
+export function CarePlanTabBase(props: ChatHeaderTabsProps) {
   const { leftTab, rightTab, chatHeaderTabModel: model } = props;
   const ground = colorFromTheme(useTheme(), Color.BackgroundIrr);
   const { width } = useWindowDimensions();
@@ -50,7 +53,7 @@ export const ChatHeaderTabs = observer(function ChatHeaderTabs(props: ChatHeader
       style={[swipeStyles.frame, isPartnerEdition() && { backgroundColor: ground }]}
     />
   );
-});
+}
 
 const TabBar = observer(function TabBar({ leftTab, rightTab, chatHeaderTabModel: model }: ChatHeaderTabsProps) {
   const theme = useTheme();

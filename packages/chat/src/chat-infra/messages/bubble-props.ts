@@ -1,4 +1,5 @@
 import type { ChatHeaderTabStatus } from '#/common-components/src/health-chat/chat-route-params';
+import type { ResultsOffer } from '#/wire/src/chat';
 import type { IrrParams } from '../../chat-messages/results/irr-screen/irr-params';
 import type { CanvasType } from '../../constants';
 import type { CanvasFields } from '../chat-canvas/canvas-item';
@@ -24,6 +25,8 @@ export interface BubbleChat {
   onError: (error: unknown) => void;
   /** Opens the report of an interview's results. */
   onIRRPress: (params: IrrParams) => void;
+  /** For the pages of a condition of the results. */
+  onPressZelkMdPromo?: (offer: ResultsOffer) => void;
   setChatHeaderTabStatus: (status: ChatHeaderTabStatus) => void;
   /** False where the chat has no page for its care plan. */
   showCarePlan: () => boolean;

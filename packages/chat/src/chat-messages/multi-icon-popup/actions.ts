@@ -5,6 +5,9 @@ export const ButtonBehavior = {
 } as const;
 export type ButtonBehavior = (typeof ButtonBehavior)[keyof typeof ButtonBehavior];
 
+/** What the choose button answers with, where it isn't the chosen pictures themselves. */
+export const MainActions = { CHOOSE_ATTRIBUTE_VALUES: 'choose_attribute_values' } as const;
+
 export const SecondaryActions = {
   OTHER_SYMPTOMS: 'other_symptoms',
   OTHER_INTENT_SYMPTOMS: 'other_intent_symptoms',

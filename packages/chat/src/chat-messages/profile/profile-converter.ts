@@ -24,6 +24,9 @@ declare module '#/chat/src/chat-infra/messages/screen-message' {
 
 type Feature = ProfileContent & { shortCode: string };
 
+/** Of the question that is answered with yes or no. Both answers have it. */
+export const ABDOMINAL_SURGERY_SHORTCODE = '2200';
+
 const log = createLogger('chat/src/chat-messages/profile/profile-converter');
 const content = () => Container.getInstance(Ids.Content);
 
@@ -41,7 +44,7 @@ export function profileConverter(message: ProfileMessage): ScreenMessage[] {
   ];
 }
 
-/** What is posted for an option. Yes and no have no codes of their own, so their value tells them apart. */
+/** What is posted for an option. Yes and no share a code, so their value tells them apart. */
 export function getIdentity({ value, shortCode }: ProfileOption): boolean | string | undefined {
   return value ?? shortCode;
 }
@@ -77,5 +80,5 @@ function readOption(shortCode: string): ProfileOption {
 }
 
 function yesOrNo(value: boolean): ProfileOption {
-  return { value, displayValue: value ? ChatStrings.YES : ChatStrings.NO };
+  return { shortCode: ABDOMINAL_SURGERY_SHORTCODE, value, displayValue: value ? ChatStrings.YES : ChatStrings.NO };
 }

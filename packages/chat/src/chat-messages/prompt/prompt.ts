@@ -18,7 +18,17 @@ type Question = ServerMessage<unknown> & PromptFields & { contentful?: PromptCon
 export function getPromptMessages(message: Question, entry: ContentFields): ScreenMessage[] {
   const imageURL = message.contentful?.guidedImageURL || urlOf(entry.guidedSvgImage);
   const animationURL = message.contentful?.guidedAnimationURL || urlOf(entry.guidedLottieAnimation);
-  const { caption, text } = splitPrompt(getPrompt(message, entry));
+  return getTextMessages(message, getPrompt(message, entry), imageURL, animationURL);
+}
+
+/** A picture or an animation has a bubble of its own, before that of the words. */
+export function getTextMessages(
+  message: Question,
+  prompt: string,
+  imageURL?: string,
+  animationURL?: string,
+): ScreenMessage[] {
+  const { caption, text } = splitPrompt(prompt);
   const bubble = convertBase(message, { type: UICanvasTypes.TEXT, text });
   if (message.question_display_type !== QuestionDisplayType.VISUALIZATION || !(imageURL || animationURL))
     return [bubble];

@@ -16,7 +16,7 @@ import type { IntentResult } from '#/wire/src/search';
 import type { AnswerRecord } from '../../chat-infra/messages/answer-record';
 import { drugAnswer, symptomAnswer } from './search-answers';
 
-interface SearchInputProps {
+export interface PrescribableProps {
   onAnswer: (answer: AnswerRecord) => void;
   data?: SearchQuestionData;
   contentContext?: ContentContext;
@@ -24,10 +24,12 @@ interface SearchInputProps {
   memberId?: string;
 }
 
-interface FooterSymptomProps extends SearchInputProps {
+export interface FooterSymptomProps extends PrescribableProps {
   isAdditionalComplaint?: boolean;
   /** Without it the symptom always answers in this chat. */
   onStartNewChat?: (selection: IntentResult, options: { memberId?: string }) => void;
+  /** For whoever searches before they have an account. */
+  finalizeOnboarding?: () => void;
 }
 
 /** The chosen symptom starts a chat of its own, unless the question or the kind of chat wants it as an answer. */
@@ -57,7 +59,7 @@ export function FooterSymptomSearch(props: FooterSymptomProps) {
   return <SearchArea onPress={submit} />;
 }
 
-export function PrescribableSearch(props: SearchInputProps) {
+export function PrescribableSearch(props: PrescribableProps) {
   const submit = () =>
     searchForAnswer(props, ButtonPressTargets.SELECT_PRESCRIBABLE, {
       type: InputSubtypes.PRESCRIBABLE,
@@ -66,11 +68,12 @@ export function PrescribableSearch(props: SearchInputProps) {
   return <SearchArea onPress={submit} />;
 }
 
-export function MedicationSearch({
-  visitId,
-  caseId,
-  ...props
-}: SearchInputProps & { visitId?: string; caseId?: string }) {
+export interface MedicationProps extends PrescribableProps {
+  visitId?: string;
+  caseId?: string;
+}
+
+export function MedicationSearch({ visitId, caseId, ...props }: MedicationProps) {
   const submit = () =>
     searchForAnswer(props, ButtonPressTargets.SELECT_MEDICATION, {
       type: InputSubtypes.GENERAL_MEDICATION,
@@ -83,7 +86,7 @@ export function MedicationSearch({
 
 /** Cancelling the search answers nothing, and leads back to the same question. */
 function searchForAnswer(
-  { contentContext, chatId, memberId }: SearchInputProps,
+  { contentContext, chatId, memberId }: PrescribableProps,
   target: string,
   search: SearchDialogParams,
 ) {

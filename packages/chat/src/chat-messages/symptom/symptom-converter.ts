@@ -51,8 +51,7 @@ export function symptomConverter(
     return [convertAnswer({ ...message, contentful: contentful ?? asked }, code, symptom)];
   }
 
-  const options = (data.answers ?? []).map((answer) => toOption(answer, code, symptom, context));
-  const inlineButton = options.find(({ display }) => display.not_sure);
+  const { answers = [], inlineButton } = processAnswers(data.answers, symptom, context) ?? {};
   return [
     ...getPromptMessages(message, symptom),
     convertBase(message, {
@@ -63,23 +62,36 @@ export function symptomConverter(
       showIcon: message.show_icon ?? true,
       showTitle: message.show_title ?? true,
       contentful,
-      answers: options.filter((option) => option !== inlineButton),
+      answers,
       inlineButton,
     }),
   ];
 }
 
 function getShortCode(data: SymptomData): string {
+  if (isPeds(data)) return data.symptom_id;
   return data.symptom_id ?? data.payload?.symptom_id ?? data.display?.answer_code ?? Object.keys(data)[0] ?? '';
 }
 
-function toOption(
+/** A question that brings its answers along, as those about children do. */
+export function isPeds(data: SymptomData): data is SymptomData & { symptom_id: string } {
+  return typeof data.symptom_id === 'string' && Array.isArray(data.answers) && data.display === undefined;
+}
+
+/** Nothing without a list. */
+export function processAnswers(answers: ServerAnswer[] | undefined, symptom: ContentFields, context?: ContentContext) {
+  const options = answers?.map((answer) => createUISymtpomMessage(answer, symptom, context));
+  const inlineButton = options?.find(({ display }) => display.not_sure);
+  return options && { answers: options.filter((option) => option !== inlineButton), inlineButton };
+}
+
+export function createUISymtpomMessage(
   { payload, display }: ServerAnswer,
-  code: string,
   symptom: ContentFields,
   context?: ContentContext,
 ): SymptomOption {
   const { answer_code, not_sure, resolved } = display;
+  const code = textOf(symptom.shortCode) ?? payload.symptom_id;
   const texts = resolved ? inCamelCase(resolved) : content().getSymptomAnswer(code, answer_code, context);
   return {
     payload: { ...payload },

@@ -17,6 +17,11 @@ import { handleTriageButtonValueHandler } from './handle-triage-button-value-han
 
 const log = createLogger('chat/src/chat-messages/input/zelkmd-buttons/footer-zelkmd-buttons');
 
+export type FooterTextProps = Pick<
+  TypedAreaProps,
+  'footerPayload' | 'listener' | 'chatId' | 'patientId' | 'onStartNewChat'
+>;
+
 /** The doctor service's menu: the server's ways on, and the app's own way to a new chat. */
 export function FooterZelkMdButtons({
   footerPayload = {},
@@ -24,7 +29,7 @@ export function FooterZelkMdButtons({
   chatId,
   patientId,
   onStartNewChat,
-}: TypedAreaProps) {
+}: FooterTextProps) {
   const content = Container.getInstance(Ids.Content);
   const analytics = Container.getInstance(Ids.Analytics);
   const { shown: busy, activity } = useActivity();

@@ -6,12 +6,23 @@ import type { AnswerRecord } from '../../../chat-infra/messages/answer-record';
 import { type Photo, textAnswer } from '../text/text-answers';
 import { confirmAction } from './confirm-action';
 
+export const ZelkMdFooterVisibility = {
+  SHOW: 'SHOW',
+  /** It was shown before. */
+  HIDE: 'HIDE',
+  IDLE: 'IDLE',
+} as const;
+export type ZelkMdFooterVisibility = (typeof ZelkMdFooterVisibility)[keyof typeof ZelkMdFooterVisibility];
+
+type Owner = PolledFooter & { onClearFooter?: () => void };
+
 /** Nothing in the app opens it yet: the state of a clinician's footer over the doctor service's simpler protocol. */
 export class FooterZelkMdModelV2 extends ScheduledVisit {
   footerPayload: FooterPayload = {};
   text = '';
+  showZelkMdFooter: ZelkMdFooterVisibility = ZelkMdFooterVisibility.IDLE;
 
-  constructor(footer: PolledFooter) {
+  constructor(protected override readonly footer: Owner) {
     super(footer);
     makeObservable(this, { footerPayload: observableRef, text: observable });
   }
@@ -42,6 +53,21 @@ export class FooterZelkMdModelV2 extends ScheduledVisit {
   readonly setZelkMdFooterPayload = action((payload: FooterPayload): void => {
     this.footerPayload = payload;
   });
+
+  setShowZelkMdFooter(visibility: ZelkMdFooterVisibility): void {
+    this.showZelkMdFooter = visibility;
+  }
+
+  /** Follows the server's word on whether the member may write. */
+  checkForZelkMdFooter(isAvailable: boolean | undefined): void {
+    const { SHOW, HIDE, IDLE } = ZelkMdFooterVisibility;
+    const before = this.showZelkMdFooter;
+    const hidden = before === IDLE ? IDLE : HIDE;
+    this.setShowZelkMdFooter(isAvailable === undefined ? IDLE : isAvailable ? SHOW : hidden);
+    if (isAvailable === undefined || before === (isAvailable ? SHOW : HIDE)) return;
+    if (!isAvailable) this.footer.stopCountdown();
+    this.footer.onClearFooter?.();
+  }
 
   readonly onChangeText = action((text: string): void => {
     this.text = text;

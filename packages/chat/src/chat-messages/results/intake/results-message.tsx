@@ -25,11 +25,14 @@ import { ChevronIcon, HRSeparator, ItemTitle, Likelihood, rowStyles, useRaisedCa
 
 /** Results that stand in the chat itself, without an animation or a report. */
 export function ResultsMessage(props: BubbleProps<typeof UICanvasTypes.INTAKE_RESULTS>) {
-  const { cards, chatId, member_id, plm, ctaData: zelkmdPromoData, contentContext, variables } = props;
+  const { cards, chatId, member_id, plm, ctaData: zelkmdPromoData, onPressZelkMdPromo, contentContext } = props;
   const raised = useRaisedCard();
   // No report lies below these pages: their promotion must close one screen only.
   const onPress = (item: ConditionItem) =>
-    openConditionPages(item, { chatId, plm, zelkmdPromoData, contentContext, variables, fromIRR: false });
+    openConditionPages(item, {
+      ...{ chatId, plm, zelkmdPromoData, onPressZelkMdPromo, contentContext, variables: props.variables },
+      fromIRR: false,
+    });
   return (
     <View style={styles.cards}>
       {cards.map((card, index) => (

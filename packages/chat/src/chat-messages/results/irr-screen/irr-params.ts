@@ -1,5 +1,5 @@
 import type { ContentContext, ContentVariables } from '#/services/src/contracts/content';
-import type { ResultsCallToAction } from '#/wire/src/chat';
+import type { ResultsCallToAction, ResultsOffer } from '#/wire/src/chat';
 import type { OnAnswer } from '../../../chat-infra/messages/answer-record';
 import type { ReportFields } from '../results-converter';
 
@@ -11,14 +11,16 @@ export interface IrrParams extends ReportFields {
   onAnswer?: OnAnswer;
   onClearFooter?: () => void;
   ctaData?: ResultsCallToAction;
+  /** Goes on to the pages of a condition. */
+  onPressZelkMdPromo?: (offer: ResultsOffer) => void;
   variables?: ContentVariables;
   contentContext?: ContentContext;
 }
 
 /** Picks the report's parameters from all that a row of the chat is drawn with. */
 export function reportOf(row: Partial<IrrParams>): IrrParams {
-  const { chatId, _id, onAnswer, onClearFooter, ctaData, variables, contentContext } = row;
+  const { chatId, _id, onAnswer, onClearFooter, onPressZelkMdPromo, ctaData, variables, contentContext } = row;
   const { cards = [], plm, irrTitle, irrDisclaimer, alphaConditionsTitle } = row;
   const shown = { cards, plm, irrTitle, irrDisclaimer, alphaConditionsTitle, ctaData, variables, contentContext };
-  return { chatId, _id, onAnswer, onClearFooter, ...shown };
+  return { chatId, _id, onAnswer, onClearFooter, onPressZelkMdPromo, ...shown };
 }

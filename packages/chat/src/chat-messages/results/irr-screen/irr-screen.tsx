@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/core';
-import { Fragment, memo, useContext, useState } from 'react';
+import { type ComponentType, Fragment, memo, useContext, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { shouldShowDisclaimer } from '#/common-components/src/footer-texts/conditions-disclaimer';
 import { Screen } from '#/common-components/src/screen/screen';
@@ -31,7 +31,7 @@ import {
   TextWithCTACard,
 } from '../cards/result-cards';
 import { ConditionsCard, ScreenHeader } from '../conditions/conditions-card';
-import type { ResultCard } from '../result-card';
+import type { ConditionItem, ResultCard } from '../result-card';
 import { CARDS_WIDTH, HRSeparator } from '../style';
 import type { IrrParams } from './irr-params';
 import { ReportActions } from './report-actions';
@@ -111,7 +111,7 @@ function openDisclaimerUrl(url: string): void {
 }
 
 const Cards = memo(function Cards({ report }: { report: IrrParams }) {
-  const { cards, irrDisclaimer, contentContext } = report;
+  const { cards, irrDisclaimer, contentContext, alphaConditionsTitle } = report;
   const routeKey = useContext(NavigationRouteContext)?.key ?? '';
   const [actions] = useState(() => new ReportActions(report, routeKey));
   const isFirstRender = useIsFirstRender();
@@ -119,7 +119,8 @@ const Cards = memo(function Cards({ report }: { report: IrrParams }) {
     <View style={styles.column}>
       {(isFirstRender ? cards.slice(0, 1) : cards).map((card, index) => {
         const testID = `chat.iRRScreen.cardComponent.${index}.touchable`;
-        const drawn = drawCard(card, report, actions);
+        const onPress = actions.onCardAction(card);
+        const drawn = drawCard(card.type, { card, contentContext, alphaConditionsTitle, onPress });
         return (
           drawn && (
             <Fragment key={testID}>
@@ -142,27 +143,27 @@ const Cards = memo(function Cards({ report }: { report: IrrParams }) {
   );
 });
 
-/** Scores are shown in the chat only. */
-function drawCard(card: ResultCard, { contentContext, alphaConditionsTitle }: IrrParams, actions: ReportActions) {
-  const onPress = actions.onCardAction(card);
-  switch (card.type) {
-    case UIResultCardTypes.CONDITIONS_CARD:
-      return <ConditionsCard {...{ card, contentContext, alphaConditionsTitle }} onPress={actions.onConditionPress} />;
-    case UIResultCardTypes.SINGLE_CONDITION:
-      return <SingleConditionCard card={card} onPress={onPress} />;
-    case UIResultCardTypes.ICON:
-      return <IconCard card={card} onPress={onPress} />;
-    case UIResultCardTypes.ASSESSMENT_RESULT:
-      return <AssessmentResultCard card={card} onPress={onPress} />;
-    case UIResultCardTypes.ASSESSMENT_CTA:
-      return <AssessmentCTACard card={card} onPress={onPress} />;
-    case UIResultCardTypes.TEXT_WITH_CTA:
-      return <TextWithCTACard card={card} onPress={onPress} />;
-    case UIResultCardTypes.IMAGE:
-      return <ImageCard card={card} onPress={onPress} />;
-    default:
-      return null;
-  }
+type CardsByType = { [Card in ResultCard as Card['type']]: Card };
+
+interface ReportCardProps<Card> extends Pick<IrrParams, 'contentContext' | 'alphaConditionsTitle'> {
+  card: Card;
+  onPress?: (item?: ConditionItem) => void;
+}
+
+/** What the report draws of each card. Scores are shown in the chat only. */
+export const CardTypeMap: { [Type in keyof CardsByType]?: ComponentType<ReportCardProps<CardsByType[Type]>> } = {
+  [UIResultCardTypes.CONDITIONS_CARD]: ConditionsCard,
+  [UIResultCardTypes.SINGLE_CONDITION]: SingleConditionCard,
+  [UIResultCardTypes.ASSESSMENT_RESULT]: AssessmentResultCard,
+  [UIResultCardTypes.ASSESSMENT_CTA]: AssessmentCTACard,
+  [UIResultCardTypes.TEXT_WITH_CTA]: TextWithCTACard,
+  [UIResultCardTypes.IMAGE]: ImageCard,
+  [UIResultCardTypes.ICON]: IconCard,
+};
+
+function drawCard<Type extends keyof CardsByType>(type: Type, props: ReportCardProps<CardsByType[Type]>) {
+  const Card: ComponentType<ReportCardProps<CardsByType[Type]>> | undefined = CardTypeMap[type];
+  return Card && <Card {...props} />;
 }
 
 /** The report of an interview: what it may be, and what to do about it. */
@@ -172,6 +173,7 @@ export const IRRScreen = mapNavigationToProps(Routes.IRR, [
   '_id',
   'onAnswer',
   'onClearFooter',
+  'onPressZelkMdPromo',
   'irrTitle',
   'irrDisclaimer',
   'ctaData',

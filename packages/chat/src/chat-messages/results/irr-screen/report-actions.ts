@@ -21,15 +21,12 @@ export class ReportActions {
     private readonly routeKey: string,
   ) {}
 
-  readonly onConditionPress = (item: ConditionItem): void => {
-    if (item.isActionable && item.actionId === ActionIds.COVID_CTA) void this.callToAction(CtaTypes.COVID_ASSESSMENT);
-    else this.navigateToPtt(item);
-  };
-
-  /** Nothing for a card that leads nowhere. */
-  onCardAction(card: ResultCard): (() => void) | undefined {
+  /** Nothing for a card that leads nowhere. A card of several conditions tells which was pressed. */
+  onCardAction(card: ResultCard): ((item?: ConditionItem) => void) | undefined {
     const { ctaData, contentContext } = this.report;
     switch (card.type) {
+      case UIResultCardTypes.CONDITIONS_CARD:
+        return (item) => item && this.onConditionPress(item);
       case UIResultCardTypes.SINGLE_CONDITION:
       case UIResultCardTypes.ICON:
         return () => this.navigateToPtt({ conditionId: card.data.conditionId });
@@ -50,9 +47,16 @@ export class ReportActions {
     }
   }
 
+  private onConditionPress(item: ConditionItem): void {
+    if (item.isActionable && item.actionId === ActionIds.COVID_CTA) void this.callToAction(CtaTypes.COVID_ASSESSMENT);
+    else this.navigateToPtt(item);
+  }
+
   private navigateToPtt(condition: Parameters<typeof openConditionPages>[0]): void {
-    const { chatId, plm, ctaData: zelkmdPromoData, contentContext, variables } = this.report;
-    openConditionPages(condition, { chatId, plm, zelkmdPromoData, contentContext, variables });
+    const { chatId, plm, ctaData: zelkmdPromoData, onPressZelkMdPromo, contentContext, variables } = this.report;
+    openConditionPages(condition, {
+      ...{ chatId, plm, zelkmdPromoData, onPressZelkMdPromo, contentContext, variables },
+    });
   }
 
   /** Answers the results with what the server has ready, unless the member has left the report meanwhile. */
