@@ -1,7 +1,6 @@
 import '#/testing/src/app';
 import type { ResultsMessage } from '#/wire/src/messages/results';
 import { UICanvasTypes, UIFooterTypes } from '../../constants';
-import { splitCrowd } from './conditions/crowd';
 import { intakeResultsConverter, resultsConverter } from './results-converter';
 
 const HEADER = { type: 'appString', value: 'IRRScreen.screenHeader' } as const;
@@ -66,20 +65,4 @@ test.each([
   const types = (convert: typeof resultsConverter) => convert({ type: 'results', ctaData }).map(({ type }) => type);
   expect(types(resultsConverter)).toEqual([UICanvasTypes.RESULTS_ANIMATION, UICanvasTypes.RESULTS, ...footer]);
   expect(types(intakeResultsConverter)).toEqual([UICanvasTypes.INTAKE_RESULTS, ...footer]);
-});
-
-test.each([
-  [
-    [0.625, 0.25, 0.125],
-    [63, 25, 12],
-  ],
-  [
-    [0.4, undefined],
-    [40, 0],
-  ],
-  [[0.8, 0.7], undefined],
-  [[0.004, 0.003], undefined],
-  [[undefined], undefined],
-])('the crowd for %j', (likelihoods, people) => {
-  expect(splitCrowd(likelihoods)).toEqual(people);
 });

@@ -87,7 +87,7 @@ test('results of the history open nothing until their bubble, which counts the s
 
   await press(bubble);
   const report = within(await screen.findByTestId('irr_screen', {}, SLOW));
-  expect(report.getByLabelText(/46 had Flu, 30 had Hives, 10 had Pneumonia\.$/)).toBeOnTheScreen();
+  expect(report.getByTestId('resultItem-0')).toHaveTextContent(/^46%Flu< 10 people like you/);
   expect(report.getByTestId('alphaResultItem-0')).toHaveTextContent(/^AppendicitisThis can be serious/);
   await press(report.getByTestId('resultItem-1'));
   expect(NavService.getCurrentRoute()).toMatchObject({
@@ -96,13 +96,12 @@ test('results of the history open nothing until their bubble, which counts the s
   });
 });
 
-test('the likeliest condition heads the report wherever it stands, and unknown numbers of people are passed over', async () => {
+test('conditions keep the order in which they came, and unknown numbers of people are passed over', async () => {
   await ask(results({ id: 'flu', prob: 0.2 }, { id: 'hives', prob: 0.7 }));
   const bubble = await screen.findByTestId('irr_message', {}, SLOW);
   expect(bubble).toHaveTextContent(/^20%Flu70%Hives/);
   await press(bubble);
-  await find('.*Hives.*');
-  expect(screen.getByTestId('results.crowd_chart')).toHaveTextContent(/^Most often: Hives/);
+  expect(await screen.findByTestId('resultItem-0', {}, SLOW)).toHaveTextContent('20%Flu');
 });
 
 test('a link opens the report of the newest results only', async () => {

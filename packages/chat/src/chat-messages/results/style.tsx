@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import type { Theme } from '#/theme/src/merge-theme';
 import { contrast, VISIBLE } from '#/theme/src/palettes/contrast';
 import { Spacing } from '#/theme/src/spacing';
 import { Color, type ColorName } from '#/zelkui/src/color';
@@ -22,14 +21,7 @@ function getPercentageColor(itemIndex: number): ColorName {
   return RANK_COLORS[itemIndex] ?? Color.GeneralPlaceholder;
 }
 
-/** The same for bars and the crowd. The partners' third colour is red, an alarm, so charts take a tint of the second. */
-export function shareColor(theme: Theme, itemIndex: number): string | undefined {
-  const color = getPercentageColor(itemIndex);
-  if (color === Color.BrandTertiary) return colorFromTheme(theme, Color.BrandAccent1Faded, 0.55);
-  return colorFromTheme(theme, color);
-}
-
-export function toPercent(prob: number | undefined): number {
+function toPercent(prob: number | undefined): number {
   return Math.round((prob ?? 0) * 100);
 }
 

@@ -11,11 +11,10 @@ import { LOGO_NAME, PoweredByReduRivore } from '../powered-by';
 import type { CardOf, ConditionItem } from '../result-card';
 import { useRaisedCard } from '../style';
 import { AlphaResultItem } from './alpha-result-item';
-import { CrowdChart } from './crowd-chart';
 import { ResultItem } from './result-item';
 
-/** This many rows fill a phone's screen below the chart. */
-const ROWS_IN_VIEW = 3;
+/** This many rows fill a phone's screen. */
+const ROWS_IN_VIEW = 8;
 
 export interface ConditionsCardProps {
   card: CardOf<'CONDITIONS_CARD'>;
@@ -37,7 +36,6 @@ export const ConditionsCard = memo(function ConditionsCard(props: ConditionsCard
       {Container.getInstance(Ids.BrandingManager).isPoweredByVisible() && (
         <PoweredByReduRivore logoName={LOGO_NAME.IRR_SDK} />
       )}
-      <CrowdChart items={ranked} />
       {(isFirstRender ? ranked.slice(0, ROWS_IN_VIEW) : ranked).map((itemData, itemIndex) => (
         <ResultItem key={itemData._id} {...{ itemData, itemIndex, contentContext, onPress }} />
       ))}

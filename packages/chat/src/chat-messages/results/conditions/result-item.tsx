@@ -1,16 +1,11 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
-import { useTheme } from 'styled-components/native';
-import { Spacing } from '#/theme/src/spacing';
-import { Color } from '#/zelkui/src/color';
 import { View } from '#/zelkui/src/view/view';
-import { ChevronIcon, ItemTitle, Likelihood, RaisedCard, rowStyles, shareColor, toPercent } from '../style';
+import { ChevronIcon, ItemTitle, Likelihood, RaisedCard, rowStyles } from '../style';
 import { ActionRow, LocationNote, PeopleLine, type RowProps, SeriousNote } from './row-parts';
 
 /** One of the likely conditions on the report. */
 export const ResultItem = memo(function ResultItem({ itemIndex, onPress, ...item }: RowProps) {
   const { name, prob, isActionable } = item.itemData;
-  const backgroundColor = shareColor(useTheme(), itemIndex);
   return (
     <RaisedCard testID={`resultItem-${itemIndex}`} onPress={() => onPress?.(item.itemData)}>
       <View style={rowStyles.padded}>
@@ -19,9 +14,6 @@ export const ResultItem = memo(function ResultItem({ itemIndex, onPress, ...item
           <View style={rowStyles.middle}>
             <ItemTitle>{name}</ItemTitle>
             <PeopleLine {...item} />
-            <View backgroundColor={Color.BackgroundIrr} style={[styles.bar, styles.track]}>
-              <View width={`${toPercent(prob)}%`} style={[styles.bar, { backgroundColor }]} />
-            </View>
           </View>
           {!isActionable && <ChevronIcon />}
         </View>
@@ -31,9 +23,4 @@ export const ResultItem = memo(function ResultItem({ itemIndex, onPress, ...item
       <ActionRow {...item} />
     </RaisedCard>
   );
-});
-
-const styles = StyleSheet.create({
-  track: { marginTop: Spacing.inGroup, overflow: 'hidden' },
-  bar: { height: 6, minWidth: 6, borderRadius: 3 },
 });
