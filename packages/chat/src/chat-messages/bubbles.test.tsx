@@ -58,7 +58,7 @@ test.each<[Message, string | undefined]>([
   [{ type: 'text' }, undefined],
   [
     { type: 'text_note', timestamp: AT_3_07, data: { text: 'Joined {{localDateTime}}{{other}}' } },
-    'Joined Mar 5, 3:07 PM',
+    'Joined Mar 05, 3:07 pm',
   ],
   [{ type: 'text_note', data: { text: 'Broken {{localTime' } }, 'Broken {{localTime'],
   [{ type: 'warning', data: { title: 'Careful' } }, undefined],
@@ -77,7 +77,7 @@ test('a message to a clinician is "sending" until the server confirms that very 
   await settle(() => Emitter.emit(EVENT_MESSAGE_DID_DELIVERED));
   expect(screen.getAllByText('Sending…')).toHaveLength(2);
   await settle(() => Emitter.emit(EVENT_MESSAGE_DID_DELIVERED, AT_3_07, bubbles[0]!.props.runtimeId));
-  expect(screen.getAllByText(/Sending…|3:07 PM/).map(({ children }) => children[0])).toEqual(['3:07 PM', 'Sending…']);
+  expect(screen.getAllByText(/Sending…|3:07 PM/).map(({ children }) => children[0])).toEqual(['03:07 PM', 'Sending…']);
 });
 
 test.each([

@@ -3,7 +3,7 @@ import { entry } from '../content-entry';
 
 const settings = {
   'corona.labs_menu.url.staging': `${BACKEND}/pages/test-sites`,
-  'full.data.time.format': 'MMM D, h:mm A',
+  'full.data.time.format': 'MMM DD, h:mm a',
   'membership.zelkmd.landingPageUrl': 'invalid.zelk.redurivore://?landing_page=membership',
   'webflow.map.url.local': `${BACKEND}/pages/web-flow/`,
   'webflow.map.code.bh_web': 'bh_web',

@@ -27,7 +27,7 @@ export function TextNote({ text, subtype, timestamp }: BubbleProps<typeof UICanv
 
 function fillLocalTimestampValue(template: string, timestamp: number | undefined): string {
   const time = dayjs(timestamp).locale(getLang(Container.getInstance(Ids.Content).locale));
-  return fillTemplate(template, { localTime: time.format('h:mm A'), localDateTime: time.format('MMM D, h:mm A') });
+  return fillTemplate(template, { localTime: time.format('h:mm a'), localDateTime: time.format('MMM DD, h:mm a') });
 }
 
 function Note({ text }: { text: string }) {

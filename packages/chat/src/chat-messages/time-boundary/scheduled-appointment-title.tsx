@@ -25,8 +25,8 @@ export function ScheduledAppointmentTitle({ startTime = 0 }: { startTime?: numbe
   );
 }
 
-export function formatStartTime(seconds: number): string {
+function formatStartTime(seconds: number): string {
   const language = getLang(Container.getInstance(Ids.Content).locale);
   const start = dayjs.unix(seconds).locale(language);
-  return ` ${start.format('ddd MMM D, h:mm A')} ${timeZoneName(start.toDate())} `;
+  return ` ${start.format('ddd MMM D, h:mma')} ${timeZoneName(start.toDate())} `;
 }

@@ -18,7 +18,7 @@ export const timeBoundary: MessageType = { canvas: { [UICanvasTypes.TIME_BOUNDAR
 
 const MARGIN = 25;
 
-const FORMAT = { type: 'config', code: 'full.data.time.format', name: 'textValue', defaultValue: 'MMM D, h:mm A' };
+const FORMAT = { type: 'config', code: 'full.data.time.format', name: 'textValue', defaultValue: 'MMM DD, h:mm a' };
 
 /** Says when the conversation went on after a long pause. */
 export function TimeBoundary({ timestamp, isSameSender }: { timestamp?: number; isSameSender?: boolean }) {
