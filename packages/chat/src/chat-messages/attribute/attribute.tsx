@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { Spacing } from '#/theme/src/spacing';
-import { answerDraftId } from '#/utils/src/unfinished';
 import { AttributeSubtypes } from '#/wire/src/messages/attribute';
 import { SymptomIcon } from '#/zelkui/src/symptom-icon/symptom-icon';
 import { ChatStrings } from '../../utils/chat-strings';
@@ -51,9 +50,7 @@ function Buttons(props: AttributeAreaProps) {
     icon: <SymptomIcon uri={iconURL} size={110} shadow style={styles.icon} />,
   };
   if (attributeSubtype !== AttributeSubtypes.SLIDER)
-    return (
-      <FooterButtons {...list} isSingleSelection={false} draftId={answerDraftId(props)} options={props.valueList} />
-    );
+    return <FooterButtons {...list} isSingleSelection={false} options={props.valueList} />;
 
   const mayNotKnow = props.attributeShortCode !== ALWAYS_KNOWN_ATTRIBUTE && !(values && !contentful);
   const dontKnow = { shortCode: DONT_KNOW, displayValue: contentful?.noAnswerTitle || ChatStrings.NO_ANSWER };

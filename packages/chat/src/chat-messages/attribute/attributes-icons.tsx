@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { answerDraftId } from '#/utils/src/unfinished';
 import { ChatStrings } from '../../utils/chat-strings';
 import { ButtonBehavior } from '../multi-icon-popup/actions';
 import { showMultiIconPopup } from '../multi-icon-popup/multi-icon-popup';
@@ -12,7 +11,7 @@ import type { AttributeAreaProps } from './attribute-area-props';
 /** An attribute's values as pictures: a few in a row, more of them in a popup. */
 export function AttributesIcons(props: AttributeAreaProps) {
   const { iconsOptions = [], options, isSingleChoice, lastButton, footerButtonLabel, onValues } = props;
-  const { selected, toggle, forget } = useChoice(isSingleChoice, answerDraftId(props));
+  const { selected, toggle } = useChoice(isSingleChoice);
   if (iconsOptions.length > MOST_ICONS_IN_A_ROW) {
     return <AnswerButton title={footerButtonLabel || ChatStrings.TAP_TO_RESPOND} onPress={() => openPopup(props)} />;
   }
@@ -32,10 +31,7 @@ export function AttributesIcons(props: AttributeAreaProps) {
       </IconRow>
       <AnswerButton
         title={selected.length > 0 ? lastButton?.done || ChatStrings.DONE : lastButton?.none || ChatStrings.NO_ANSWER}
-        onPress={() => {
-          forget();
-          onValues(toAttributeValues(options, selected));
-        }}
+        onPress={() => onValues(toAttributeValues(options, selected))}
       />
     </View>
   );
@@ -44,7 +40,6 @@ export function AttributesIcons(props: AttributeAreaProps) {
 function openPopup({ iconsOptions = [], options, onValues, ...question }: AttributeAreaProps): void {
   showMultiIconPopup({
     memberId: question.member_id,
-    draftId: answerDraftId(question),
     items: iconsOptions.map((icon) => ({ ...icon, value: icon.value ?? '' })),
     title: question.popupTitle || question.prompt,
     isSingleChoice: question.isSingleChoice,

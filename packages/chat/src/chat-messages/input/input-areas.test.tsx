@@ -1,12 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { NavService } from '#/navigation/src/nav-service';
-import { fakeKeyValueStore } from '#/platform/src/key-value-store/fake';
 import { Routes } from '#/services/src/routes';
 import { logIn, logOut } from '#/testing/src/app';
 import { press, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
-import { keyOfUnfinished } from '#/utils/src/unfinished';
+import { hasUnsentWords, readDraft } from '#/utils/src/unfinished';
 import { InputSubtypes } from '#/wire/src/chat';
 import type { InputData, StateValidation } from '#/wire/src/messages/input';
 import { US_STATES } from '#/wire/src/states';
@@ -93,11 +92,11 @@ test('a double tap on the send button doesn’t open the camera, which takes its
 
 const yearsAgo = (years: number) => new Date(new Date().getFullYear() - years, 0, 1);
 
-test.each<[InputData, refused: Date, why: string, accepted: Date]>([
+test.each<[InputData, refused: Date, why: string | RegExp, accepted: Date]>([
   [{}, yearsAgo(-2), 'That day is still to come.', yearsAgo(1)],
   [{}, new Date(2019, 3, 1), 'Please check the year.', yearsAgo(1)],
-  [{ isAdultBirthDate: true }, yearsAgo(10), 'You have to be 18 or older.', yearsAgo(99)],
-  [{ isAdultBirthDate: true }, yearsAgo(199), 'Please check the year.', yearsAgo(36)],
+  [{ isAdultBirthDate: true }, yearsAgo(10), 'You have to be 18 or older.', yearsAgo(84)],
+  [{ isAdultBirthDate: true }, yearsAgo(87), /our Support team can help you: \+1 617 555 0100/, yearsAgo(36)],
   [{ isChildBirthDate: true }, yearsAgo(76), 'A child is 17 or younger.', yearsAgo(7)],
 ])('a date (%j) outside the limits is not sent, and says why', async (data, refused, why, accepted) => {
   await draw(InputSubtypes.DATE, data);
@@ -178,36 +177,21 @@ describe('a draft', () => {
     await visit('first');
     await send();
     expect(posted).toMatchObject([{ type: 'text', virtualDoctor: true, data: { text: 'It hurts' } }]);
-    expect(fakeKeyValueStore.items.get(keyOfUnfinished('first'))).toBe('');
+    expect(await readDraft('first')).toBe('');
     await visit('second');
     await visit('first');
     expect(field().props.value).toBe('');
-  });
-
-  test.each([
-    [InputSubtypes.TEXT, 'It itches'],
-    [InputSubtypes.EMAIL, 'ana@example.com'],
-    [InputSubtypes.YEAR, '2019'],
-  ])('of a %s belongs to its question until that is answered', async (subtype, typed) => {
-    await draw(subtype);
-    await type(typed);
-    await visit('second');
-    expect(field().props.value).toBe('');
-    await visit('first');
-    expect(field().props.value).toBe(typed);
-    await send();
-    expect(fakeKeyValueStore.items.has(keyOfUnfinished('first/question'))).toBe(false);
   });
 
   test('is gone after a logout, whether or not it was written yet', async () => {
     await draw(InputSubtypes.ZelkMD);
     await type('Written');
     await visit('second');
-    expect(fakeKeyValueStore.items.get(keyOfUnfinished('first'))).toBe('Written');
+    expect(await readDraft('first')).toBe('Written');
     await type('Not yet written');
     await logOut();
     screen.unmount();
     await settle();
-    expect([...fakeKeyValueStore.items.keys()].filter((key) => key.startsWith(keyOfUnfinished('')))).toEqual([]);
+    expect(await hasUnsentWords()).toBe(false);
   });
 });

@@ -33,8 +33,6 @@ interface MultiIconQuestion {
   noSelectionButtonLabel?: string;
   secondaryButtonLabel?: string;
   secondaryAction?: string;
-  /** Under it, what is chosen and not sent is kept. */
-  draftId: string | undefined;
   otherSymptoms?: SymptomOption[];
   onAnswerCaller: OnAnswerCaller;
 }
@@ -52,7 +50,7 @@ export function showMultiIconPopup(question: MultiIconQuestion): void {
 /** Symptoms, or the values of an attribute, as pictures to choose from. */
 function MultiIconPopup(props: MultiIconQuestion & PopupContent) {
   const { items, buttonLabel, secondaryButtonLabel, secondaryAction } = props;
-  const { selected, toggle, forget } = useChoice(props.isSingleChoice, props.draftId);
+  const { selected, toggle } = useChoice(props.isSingleChoice);
   const [findSymptoms] = useState(() => createSymptomFinder(props.memberId));
   const isAnswered = useRef(false);
   const title = resolveAppString(props.title);
@@ -63,7 +61,6 @@ function MultiIconPopup(props: MultiIconQuestion & PopupContent) {
     // The popup can still be tapped while it slides away.
     if (isAnswered.current) return;
     isAnswered.current = true;
-    forget();
     props.closeDrawer?.();
     props.onAnswerCaller(...given);
   };

@@ -1,16 +1,13 @@
-import { useKept } from '#/utils/src/chats/use-kept';
+import { useState } from 'react';
 
-/**
- * The values chosen among pictures, which are kept under `draftId` until they are sent. A second press takes one back, also
- * where only one may be chosen.
- */
-export function useChoice(isSingleChoice: boolean | undefined, draftId: string | undefined) {
-  const [selected, setSelected, forget] = useKept<unknown>(draftId, () => []);
+/** The values chosen among pictures. A second press takes one back, also where only one may be chosen. */
+export function useChoice(isSingleChoice: boolean | undefined) {
+  const [selected, setSelected] = useState<unknown[]>([]);
   const toggle = (value: unknown) => {
     const others = selected.filter((other) => other !== value);
     setSelected(selected.includes(value) ? others : [...(isSingleChoice ? [] : others), value]);
   };
-  return { selected, toggle, forget };
+  return { selected, toggle };
 }
 
 /** The values that are chosen and the others, both in the order of the options. */

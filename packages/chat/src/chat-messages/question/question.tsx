@@ -5,7 +5,6 @@ import { runtimeKey } from '#/services/src/runtime-key';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { equalIncludes } from '#/utils/src/selection/equality';
-import { answerDraftId } from '#/utils/src/unfinished';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { useActivity } from '#/zelkui/src/decorators/use-activity';
 import type { AnswerRecord } from '../../chat-infra/messages/answer-record';
@@ -84,7 +83,6 @@ export function Question(props: QuestionProps) {
         <FooterButtons
           {...buttons}
           isSingleSelection={false}
-          draftId={answerDraftId(props)}
           getIdentity={({ value }) => value}
           onSubmit={onMultiSubmit}
         />

@@ -4,8 +4,6 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { runtimeKey } from '#/services/src/runtime-key';
 import { Spacing } from '#/theme/src/spacing';
-import { useKept } from '#/utils/src/chats/use-kept';
-import { answerDraftId } from '#/utils/src/unfinished';
 import type { BodySide } from '#/wire/src/messages/attribute';
 import { AttributeSubtypes } from '#/wire/src/messages/attribute';
 import { Button } from '#/zelkui/src/button/button';
@@ -30,7 +28,7 @@ interface LocationPopupProps {
 export function LocationPopup({ question, closeDrawer }: LocationPopupProps) {
   const { contentContext: context, lastButton, options } = question;
   const heading = question.returnPrompt || question.prompt;
-  const [selected, setSelected, forget] = useKept<string>(answerDraftId(question), () => []);
+  const [selected, setSelected] = useState<string[]>([]);
   const [{ location, side }, setView] = useState<{ location?: string; side?: BodySide }>({});
   const content = Container.getInstance(Ids.Content);
   const isChild = context?.is_child === true;
@@ -49,7 +47,6 @@ export function LocationPopup({ question, closeDrawer }: LocationPopupProps) {
   };
 
   const send = (chosen: string[]) => {
-    forget();
     closeDrawer?.();
     question.onValues(toAttributeValues(options, chosen, null), {
       noAnswerTitle: lastButton?.none,

@@ -6,6 +6,7 @@ import { Spacing } from '#/theme/src/spacing';
 import { DEFAULT_BIRTHDATE, DOB_DATE_FORMAT, MAX_BIRTHDATE, MIN_BIRTHDATE } from '#/utils/src/dates/birth-dates';
 import { getDateFormat } from '#/utils/src/dates/date-format';
 import { dayjs } from '#/utils/src/dates/dayjs';
+import { explainOldestAge } from '#/utils/src/dates/explain-oldest-age';
 import { parseDate } from '#/utils/src/dates/parse-date';
 import { InputSubtypes, NetworkMessageTypes } from '#/wire/src/chat';
 import type { InputData } from '#/wire/src/messages/input';
@@ -14,14 +15,14 @@ import { FormField } from '#/zelkui/src/form-field/form-field';
 import { InputArea } from '../input-area';
 import { SendButton } from '../text/keyboard-actions-bar';
 import type { TypedAreaProps } from '../typed-area-props';
-import { useAnswerDraft } from '../use-answer-draft';
+import { useTypedAnswer } from '../use-typed-answer';
 import { birthOf } from './birth-of';
 
 /** A day in the past, which is answered as "YYYY-MM-DD". */
 export function FooterDate(props: TypedAreaProps) {
   const { data = {}, patientId, onAnswer } = props;
   const content = Container.getInstance(Ids.Content);
-  const { text: value, type: setValue, forget } = useAnswerDraft(props);
+  const { text: value, type: setValue } = useTypedAnswer(props);
   const date = parseDate(value);
   const [today] = useState(() => new Date());
   const { isAdultBirthDate, isChildBirthDate } = data;
@@ -39,7 +40,6 @@ export function FooterDate(props: TypedAreaProps) {
       data: { value, display },
       contentful: { subtype: InputSubtypes.DATE },
     });
-    forget();
     if (data.sideEffect === 'saveBirthDate')
       Container.getInstance(Ids.UserManage).updateUser({ profile: { dob: value } });
   };
@@ -59,7 +59,8 @@ export function FooterDate(props: TypedAreaProps) {
             accessibilityLabel={label}
             value={date}
             suggestedDate={isAdultBirthDate ? DEFAULT_BIRTHDATE : today}
-            minimumDate={isChildBirthDate ? MAX_BIRTHDATE : earliest}
+            // Whoever is too old for an account chooses their date all the same, and reads who can help.
+            minimumDate={isAdultBirthDate ? undefined : isChildBirthDate ? MAX_BIRTHDATE : earliest}
             maximumDate={isAdultBirthDate ? MAX_BIRTHDATE : today}
             onChange={(chosen) => setValue(chosen ? dayjs(chosen).format(DOB_DATE_FORMAT) : '')}
           />
@@ -85,7 +86,8 @@ function findProblem(
   if (isChildBirthDate && date <= MAX_BIRTHDATE) {
     return content.getString('chat.input.date.children_only');
   }
-  return date < earliest ? content.getString('chat.input.year.invalid') : undefined;
+  if (date >= earliest) return undefined;
+  return isAdultBirthDate ? explainOldestAge() : content.getString('chat.input.year.invalid');
 }
 
 const styles = StyleSheet.create({

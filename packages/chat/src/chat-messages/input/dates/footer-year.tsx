@@ -4,21 +4,20 @@ import { InputSubtypes, NetworkMessageTypes } from '#/wire/src/chat';
 import { InputArea } from '../input-area';
 import { CoreFooterText } from '../text/core-footer-text';
 import type { TypedAreaProps } from '../typed-area-props';
-import { useAnswerDraft } from '../use-answer-draft';
+import { useTypedAnswer } from '../use-typed-answer';
 import { birthOf } from './birth-of';
 
 /** A year of the patient's life. Its subtype reaches the transport through `contentful` alone. */
 export function FooterYear(props: TypedAreaProps) {
   const { data = {}, patientId, disableAutofocus, onAnswer } = props;
   const content = Container.getInstance(Ids.Content);
-  const { text, type, forget, isRefused, refuse } = useAnswerDraft(props);
+  const { text, type, isRefused, refuse } = useTypedAnswer(props);
 
   const submit = () => {
     const year = Number(text);
     if (year < birthOf(patientId).getFullYear() || year > new Date().getFullYear()) return refuse();
     const contentful = { subtype: InputSubtypes.YEAR };
     onAnswer({ type: NetworkMessageTypes.ANSWER, data: { value: year, display: text }, contentful });
-    forget();
   };
 
   return (

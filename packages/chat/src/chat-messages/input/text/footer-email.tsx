@@ -4,7 +4,7 @@ import { isValidEmail } from '#/utils/src/forms/is-valid-email';
 import { InputSubtypes } from '#/wire/src/chat';
 import { InputArea } from '../input-area';
 import type { TypedAreaProps } from '../typed-area-props';
-import { useAnswerDraft } from '../use-answer-draft';
+import { useTypedAnswer } from '../use-typed-answer';
 import { CoreFooterText } from './core-footer-text';
 import { skipAnswer, textAnswer } from './text-answers';
 
@@ -12,13 +12,12 @@ import { skipAnswer, textAnswer } from './text-answers';
 export function FooterEmail(props: TypedAreaProps) {
   const { data = {}, disableAutofocus, onAnswer } = props;
   const content = Container.getInstance(Ids.Content);
-  const { text, type, forget, isRefused, refuse } = useAnswerDraft(props);
+  const { text, type, isRefused, refuse } = useTypedAnswer(props);
 
   const submit = () => {
     const email = text.trim();
     if (!isValidEmail(email)) return refuse();
     onAnswer({ ...textAnswer(email, undefined), subType: InputSubtypes.EMAIL });
-    forget();
   };
 
   return (

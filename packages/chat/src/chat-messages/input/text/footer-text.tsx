@@ -5,7 +5,7 @@ import { validateName } from '#/utils/src/forms/validators';
 import { InputSubtypes } from '#/wire/src/chat';
 import { InputArea } from '../input-area';
 import type { TypedAreaProps } from '../typed-area-props';
-import { useAnswerDraft } from '../use-answer-draft';
+import { useTypedAnswer } from '../use-typed-answer';
 import { CoreFooterText } from './core-footer-text';
 import { isNumber, type Photo, skipAnswer, textAnswer } from './text-answers';
 
@@ -13,7 +13,7 @@ import { isNumber, type Photo, skipAnswer, textAnswer } from './text-answers';
 export function FooterText(props: TypedAreaProps) {
   const { subtype, data = {}, virtualDoctor, disableAutofocus, onAnswer } = props;
   const { infoText, error, multiline, disableAnswerAnimation } = data;
-  const { text, type, isRefused, refuse } = useAnswerDraft(props);
+  const { text, type, isRefused, refuse } = useTypedAnswer(props);
   const isName = data.sideEffect === 'saveName';
   const isBadNumber = subtype === InputSubtypes.NUMBER && text !== '' && !isNumber(text);
 

@@ -5,7 +5,6 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { answerDraftId, keepUnfinished } from '#/utils/src/unfinished';
 import { NetworkMessageTypes } from '#/wire/src/chat';
 import type { ChoiceData } from '#/wire/src/messages/given-answer';
 import { SYMPTOM_CARDS, type SymptomOption } from '#/wire/src/messages/question';
@@ -49,7 +48,7 @@ function send({ _id, onAnswer }: MultiSymptomProps, data: ChoiceData): void {
 
 function Cards(props: ModeProps) {
   const { options, isSingleChoice, lastButton, closeInfo, onAnswerCaller } = props;
-  const { selected, toggle, forget } = useChoice(isSingleChoice, answerDraftId(props));
+  const { selected, toggle } = useChoice(isSingleChoice);
   const [showSymptomInfo, setShowSymptomInfo] = useState<SymptomOption>();
   const [didPressDisplayHint, setDidPressDisplayHint] = useState(false);
   if (showSymptomInfo) {
@@ -85,10 +84,7 @@ function Cards(props: ModeProps) {
         <OptionButton
           kind="submit"
           title={selected.length > 0 ? lastButton?.done || ChatStrings.DONE : none}
-          onPress={() => {
-            forget();
-            onAnswerCaller(...splitChoice(options, selected));
-          }}
+          onPress={() => onAnswerCaller(...splitChoice(options, selected))}
         />
       </OptionColumn>
     </View>
@@ -122,11 +118,9 @@ function Description({ name, iconURL, detailedDescription, closeInfo, onClose }:
 
 function PopupButtons(props: ModeProps) {
   const { label, action } = props.footerSecondaryButton ?? {};
-  const draftId = answerDraftId(props);
   const openPopup = () =>
     showMultiIconPopup({
       memberId: props.member_id,
-      draftId,
       items: props.options,
       title: props.popupTitle,
       isSingleChoice: true,
@@ -140,9 +134,7 @@ function PopupButtons(props: ModeProps) {
     });
   const onFooterSecondaryButtonPress = () => {
     if (action !== NO_SYMPTOMS_ACTION) return log.warn(`Unknown footer button action: ${action}`);
-    // The popup may have been left with ticks.
-    if (draftId) keepUnfinished(draftId, undefined);
-    send(props, { noSymptoms: true, value: [], value_false: [], display: null, noAnswerTitle: label });
+    send(props, { noSymptoms: true, value: [], value_false: [], display: null });
   };
   return (
     <OptionColumn>

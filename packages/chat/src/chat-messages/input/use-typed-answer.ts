@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { useDraft } from '#/utils/src/chats/use-draft';
-import { answerDraftId } from '#/utils/src/unfinished';
 import { HapticFeedbackType, triggerHapticFeedback } from '#/zelkui/src/haptics/trigger-haptic-feedback';
 import type { TypedAreaProps } from './typed-area-props';
 
 /** What the member types as the answer to a question. Once refused it says so until it is changed. */
-export function useAnswerDraft({ data, ...message }: TypedAreaProps) {
-  const [text, setText, forget] = useDraft(answerDraftId(message), data?.initialValue, true);
+export function useTypedAnswer({ data }: TypedAreaProps) {
+  const [text, setText] = useState(data?.initialValue ?? '');
   const [isRefused, setIsRefused] = useState(false);
   const type = (typed: string) => {
     setText(typed);
@@ -16,5 +14,5 @@ export function useAnswerDraft({ data, ...message }: TypedAreaProps) {
     triggerHapticFeedback(HapticFeedbackType.notificationError);
     setIsRefused(true);
   };
-  return { text, type, forget, isRefused, refuse };
+  return { text, type, isRefused, refuse };
 }
