@@ -24,7 +24,7 @@ interface IconGridProps {
   onToggle: (value: unknown) => void;
 }
 
-/** Pictures two to a row. The mark beside one opens its description under that row. */
+/** Pictures two to a row. A picture is chosen, and its name opens its description under that row. */
 export function IconGrid({ items, selected, onToggle }: IconGridProps) {
   const [described, setDescribed] = useState<SymptomOption>();
   const scroll = useRef<ScrollView>(null);
@@ -70,6 +70,11 @@ interface ColumnProps {
 }
 
 function Column({ item, isSelected, isDescribed, onToggle, onDescribe }: ColumnProps) {
+  const name = (
+    <Text typo={Typography.SystemMedium} align="center" numberOfLines={3} style={styles.name}>
+      {item.name}
+    </Text>
+  );
   return (
     <View style={styles.column}>
       <Touchable
@@ -81,18 +86,17 @@ function Column({ item, isSelected, isDescribed, onToggle, onDescribe }: ColumnP
         onPress={onToggle}
       >
         <SymptomIcon uri={item.iconURL} size={PICTURE} selected={isSelected} />
-        <Text typo={Typography.SystemMedium} align="center" numberOfLines={3}>
-          {item.name}
-        </Text>
+        {!item.detailedDescription && name}
       </Touchable>
       {item.detailedDescription && (
         <Touchable
           accessibilityRole="button"
           accessibilityLabel={`${Container.getInstance(Ids.Content).getString('common.more_info')}, ${item.name}`}
           accessibilityState={{ expanded: isDescribed }}
-          style={styles.mark}
+          style={styles.described}
           onPress={onDescribe}
         >
+          {name}
           <Icon name="questionMarkIcon" size={20} color={Color.ButtonBlueText} />
         </Touchable>
       )}
@@ -118,15 +122,14 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row' },
   column: { width: '50%', alignItems: 'center', paddingHorizontal: Spacing.tight },
   choice: { alignItems: 'center', gap: Spacing.inGroup, alignSelf: 'stretch' },
-  // The sign of a choice stands at the picture's upper corner.
-  mark: {
-    position: 'absolute',
-    top: PICTURE - 44,
-    end: 0,
-    width: 44,
-    height: 44,
+  name: { flexShrink: 1 },
+  described: {
+    minHeight: 44,
+    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: Spacing.tight,
+    alignSelf: 'stretch',
   },
   description: { marginTop: Spacing.inGroup, padding: Spacing.inCard, borderRadius: 8 },
   pointer: {

@@ -3,7 +3,6 @@ import { NavService } from '#/navigation/src/nav-service';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
-import { press } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import {
   answer,
@@ -68,7 +67,7 @@ test.each<[string, Question, Step[], [string[], string[]], string]>([
     inPopup(),
     [OPEN, picture('a'), tap('close_popup'), 'I have none'],
     [[], []],
-    'I have none',
+    'No',
   ],
   [
     'a picture, after the back key',
@@ -131,13 +130,14 @@ test('holding a card explains it, ends the hint and keeps the choice', async () 
   expect((await theAnswer()).data).toMatchObject({ value: ['c'] });
 });
 
-test('in the popup a mark opens and closes the description, a name is chosen, and a double tap answers once', async () => {
+test('in the popup a name opens and closes its description, one without is chosen, and a double tap answers once', async () => {
   await ask(inPopup());
-  const mark = async () => press(screen.getByLabelText('More info, Ache'));
-  await take(OPEN, mark, () => find('A dull pain'), mark, 'Ache');
+  await take(OPEN, 'Ache', () => find('A dull pain'), 'Ache');
   expect(screen.queryByText(/A dull pain/)).toBeNull();
+  expect(screen.getByTestId('select_button')).toBeDisabled();
+  await take('Burn');
   const done = await find('Done');
   await settle(() => [done, done].map((button) => fireEvent.press(button)));
   await theAnswer();
-  expect([ownBubble(), NavService.getCurrentRouteName()]).toEqual(['Ache', Routes.AppChat]);
+  expect([ownBubble(), NavService.getCurrentRouteName()]).toEqual(['Burn', Routes.AppChat]);
 });
