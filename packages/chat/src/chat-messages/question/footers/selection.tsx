@@ -61,7 +61,7 @@ export function SingleSelection({ entries, subtype, disabled, isInPopup }: Singl
   );
 }
 
-/** Pills that toggle, in as few lines as they need. */
+/** Pills that toggle, one below the other. */
 export function MultiSelectionButtons({ entries }: { entries: Entry[] }) {
   return (
     <View style={styles.pills}>
@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   column: { alignSelf: 'stretch', gap: Spacing.inGroup },
   row: { flexDirection: 'row', gap: Spacing.betweenCards },
   half: { flex: 1 },
-  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.inGroup },
+  pills: { alignItems: 'flex-start', gap: Spacing.inGroup },
   pill: { maxWidth: '100%' },
   listRow: { minHeight: 52 },
 });
