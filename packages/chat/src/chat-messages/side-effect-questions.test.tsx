@@ -38,14 +38,13 @@ const backFrom = (text: string): Step[] => [() => find(text), backKey];
 const OPEN_AGAIN = tap('tap_to_respond');
 
 test.each<[string, Question, Step[], string, object, string?]>([
-  ['yes in a popup', yesNo, ['Yes'], 'answer', { value: true }, 'Yes'],
+  ['yes in a popup', yesNo, ['Yes'], 'answer', { value: true }],
   [
     'no in a popup, which the back key does not close',
     yesNo,
     [...backFrom('Yes'), 'Close'],
     'answer',
     { value: false },
-    'No',
   ],
   ['a disclaimer', disclaimer, ['I see'], 'answer', { accepted: true }],
   [

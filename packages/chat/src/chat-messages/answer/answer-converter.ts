@@ -5,7 +5,6 @@ import { SYMPTOM_CARDS } from '#/wire/src/messages/question';
 import { convertBase } from '../../chat-infra/messages/convert-base';
 import type { ScreenMessage } from '../../chat-infra/messages/screen-message';
 import { UICanvasTypes } from '../../constants';
-import { ChatStrings } from '../../utils/chat-strings';
 import { textOf, urlOf } from '../../utils/content-text';
 
 declare module '#/chat/src/chat-infra/messages/screen-message' {
@@ -31,8 +30,6 @@ export function answerConverter(message: AnswerMessage): ScreenMessage[] {
 
 function displayOf({ data, subtype, context }: AnswerMessage): string | undefined {
   const display = data?.display;
-  // A popup's answer comes without the word that was pressed.
-  if (!display && typeof data?.value === 'boolean') return data.value ? ChatStrings.YES : ChatStrings.NO;
   if (typeof display === 'string') return subtype === 'multi-choice' ? display.replace(/\r?\n/g, ' ') : display;
   if (typeof display === 'number') return String(display);
   if (Array.isArray(display)) return display.filter((one) => typeof one === 'string').join(', ');
