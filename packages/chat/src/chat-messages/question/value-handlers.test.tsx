@@ -26,6 +26,7 @@ import {
   tap,
   theAnswer,
 } from '../../test/ask-question';
+import { topParams } from '../../test/stand-in-screens';
 import { launchDisclaimer } from '../../utils/question/launch-disclaimer';
 
 const PHARMACY = 101;
@@ -194,6 +195,15 @@ test.each<[string, Question, Step[], string[], number]>([
   await take('Go', ...steps);
   expect((await theAnswer()).data).toMatchObject({ value: 'go' });
   await waitFor(() => expect([openScreens(), newCases().length]).toEqual([screens, cases]));
+});
+
+test('whoever has booked a visit answers, and gets to its chat by way of the chats tab', async () => {
+  await ask(overridden('open-scheduler'));
+  const { chatId } = topParams();
+  const navigate = jest.spyOn(NavService, 'navigate');
+  await take('Go', () => settle(() => topParams().onCancel({ isBooked: true })));
+  expect((await theAnswer()).data).toMatchObject({ value: null });
+  expect(navigate.mock.calls.slice(-2)).toEqual([[Routes.ChatsTab], [Routes.AppChat, { chatId }]]);
 });
 
 test.each([

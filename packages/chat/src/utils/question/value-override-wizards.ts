@@ -31,8 +31,8 @@ export const valueOverrideWizards: Record<string, Wizard> = {
     return { value };
   },
 
-  'prescription-info-screen': async (_data, { chatId }) => ({
-    value: await ask((answer) => NavService.navigate(Routes.PrescriptionInfo, { chatId, ...answer })),
+  'prescription-info-screen': async () => ({
+    value: await ask((answer) => NavService.navigate(Routes.PrescriptionInfo, answer)),
   }),
 
   'prescription-checkout-screen': async ({ prescriptions, product, offer_item, skip_payments }) => {
@@ -58,7 +58,7 @@ export const valueOverrideWizards: Record<string, Wizard> = {
     { chatId, memberId },
   ) => {
     const visit = { patientState, sfCaseId, visitReasons, caseId, medicalChatIntentId, chatId, memberId };
-    const joined = await launchScreen<{ chatId?: string } | undefined>(
+    const visited = await launchScreen<{ chatId?: string } | undefined>(
       ({ resolve }) =>
         NavService.navigate(Routes.ScheduleAppointmentV2, {
           ...visit,
@@ -71,8 +71,7 @@ export const valueOverrideWizards: Record<string, Wizard> = {
     // After the scheduler's own navigation.
     schedule(() => {
       NavService.navigate(Routes.ChatsTab);
-      // Whoever has booked for later finds the visit there.
-      if (joined) NavService.navigate(Routes.AppChat, { chatId: joined.chatId ?? chatId });
+      NavService.navigate(Routes.AppChat, { chatId: visited?.chatId ?? chatId });
     });
     return { value: null };
   },
