@@ -25,8 +25,8 @@ import { useFollowNewest } from './use-follow-newest';
 
 const BASIC_CHAT_BOTTOM_MARGIN = 20;
 
-/** With more than this below the view, the newest bubble may be out of it, or the buttons of a question. */
-const OUT_OF_VIEW = 60;
+/** With more than this below the view, a button leads back to the newest bubble. */
+const FAR_FROM_NEWEST = 500;
 
 /** The next page is asked for this many list heights before it is needed. */
 const PAGE_AHEAD = 2;
@@ -58,7 +58,7 @@ export const ChatFlatList = observer(function ChatFlatList({ model, footerModel,
     const offset = nativeEvent.contentOffset.y;
     const visible = nativeEvent.layoutMeasurement.height;
     following.onScroll(offset < visible);
-    setShowScrollToEndButton(offset > OUT_OF_VIEW);
+    setShowScrollToEndButton(offset > FAR_FROM_NEWEST);
     if (offset > 0 && nativeEvent.contentSize.height - offset - visible < visible) reachOldest();
     else if (offset === 0) setNearOldest(false);
   };
