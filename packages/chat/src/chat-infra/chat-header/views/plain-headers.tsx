@@ -84,6 +84,7 @@ export function ChatTabHeader({ model }: HeaderViewProps) {
       backgroundColor={colorFromTheme(useTheme(), Color.BackgroundNotChat)}
       showShadow={false}
       colorOverride={Color.TextGeneral}
+      typoOverride={Typography.WebHeaderTitle}
       renderRight={() => <HelpButton helpTextColor={Color.TextGeneral} />}
     />
   );
