@@ -19,6 +19,7 @@ resetAtLogout(() => shownRecords.clear());
 export class PagerModel {
   record: PTTRecord | 'loading' | 'failed';
   position = 0;
+  followUpScheduled = false;
   private readonly loads = new NewestRun();
   private readonly key: string;
 
@@ -28,7 +29,14 @@ export class PagerModel {
   ) {
     this.key = `${chatId} ${conditionId}`;
     this.record = shownRecords.get(this.key) ?? 'loading';
-    makeObservable(this, { record: observableRef, position: observable, load: action, pageTo: action });
+    makeObservable(this, {
+      record: observableRef,
+      position: observable,
+      followUpScheduled: observable,
+      load: action,
+      pageTo: action,
+      scheduleFollowUp: action,
+    });
   }
 
   get pages(): PTTPage[] {
@@ -70,6 +78,10 @@ export class PagerModel {
     if (this.position === 0) return false;
     this.pageTo(0);
     return true;
+  };
+
+  readonly scheduleFollowUp = (): void => {
+    this.followUpScheduled = true;
   };
 
   dispose(): void {

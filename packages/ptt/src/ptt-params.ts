@@ -1,6 +1,7 @@
 import type { ContentContext, ContentVariables } from '#/services/src/contracts/content';
 import type { Routes } from '#/services/src/routes';
 import type { ResultsCallToAction, ResultsOffer } from '#/wire/src/chat';
+import type { PTTPage } from '#/wire/src/ptt';
 
 declare module '#/navigation/src/route-params' {
   interface RouteParams {
@@ -33,4 +34,19 @@ export interface PttParams extends Severity {
   /** Openers pass these two along, and nothing reads them. */
   plm?: string | number;
   showCta?: boolean;
+}
+
+/** What each page is handed beside its own record. */
+export interface PageValues
+  extends Severity,
+    Pick<PttParams, 'conditionId' | 'chatId' | 'allConditions' | 'contentContext' | 'variables'> {
+  /** Shows the page with this index. */
+  pageTo: (index: number) => void;
+  /** How many people like the member had the condition. */
+  plm: number | undefined;
+  /** The kind of the page that follows. The first page and the last have none. */
+  nextType: PTTPage['type'] | false;
+  /** All pages of a screen share it. */
+  followUpScheduled: boolean;
+  scheduleFollowUp: () => void;
 }

@@ -89,11 +89,7 @@ function LoadedPager({ model, record, params, goBack }: LoadedPagerProps) {
             <ConditionPage
               // biome-ignore lint/suspicious/noArrayIndexKey: A set may hold two pages of one kind, and never changes.
               key={`${page.type}:${index}`}
-              page={page}
-              params={params}
-              pageTo={model.pageTo}
-              isFirst={index === 0}
-              isLast={index === pages.length - 1}
+              {...{ model, record, page, index, params }}
             />
           ))}
         </PagerView>
