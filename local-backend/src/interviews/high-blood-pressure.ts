@@ -1,5 +1,6 @@
 import type { ServerOption } from '#/wire/src/messages/question';
 import { say } from '../chats/say';
+import { lastBloodPressure } from '../profile/health-records';
 import { handOverSteps } from './complaint';
 import { promise } from './promise';
 import { answer, buttons, wayOut, yesNo } from './questions/choices';
@@ -23,11 +24,14 @@ const reading: Question = {
     ];
     return [text(PROMPT, interview), say({ type: 'question', subtype: 'button', data: { options } })];
   },
-  read({ data }, { patient: { bloodPressure, isChild } }) {
+  read({ data }, { patient }, askedAt) {
     if (data?.value === 'later') return ['later'];
     if (data?.value !== 'entered') return undefined;
-    const [upper, lower] = isChild ? [140, 90] : [180, 120];
-    const isVeryHigh = bloodPressure && (bloodPressure.systolic >= upper || bloodPressure.diastolic >= lower);
+    const measured = lastBloodPressure(patient.id, askedAt);
+    // The form can be finished without a reading.
+    if (!measured) return ['later'];
+    const [upper, lower] = patient.isChild ? [140, 90] : [180, 120];
+    const isVeryHigh = measured.systolic >= upper || measured.diastolic >= lower;
     return isVeryHigh ? ['entered', 'very_high'] : ['entered'];
   },
   samples: () => Object.entries(LABELS).map(([value, label]) => answer(value, label)),

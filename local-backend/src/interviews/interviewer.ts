@@ -69,7 +69,7 @@ export function recall({ script, messages, given, patient, family }: Sitting): I
       forget(facts, `${DANGER}_help`);
     }
     if (!step || ('question' in step && !answer)) continue;
-    const values = 'question' in step ? step.question.read({ type: '', ...answer }, interview) : [];
+    const values = 'question' in step ? step.question.read({ type: '', ...answer }, interview, message.timestamp) : [];
     facts.add(step.id);
     for (const value of values ?? []) facts.add(`${step.id}:${value}`);
     if ('question' in step && step.asksAgain) {

@@ -13,7 +13,7 @@ import { listedChatsOf } from '../dialogue/listed-chats';
 import { offersOf } from '../dialogue/open-results';
 import { accountById, createVisitor } from '../people/accounts';
 import { createMember } from '../people/members';
-import { healthRecords } from '../profile/health-records';
+import { addMeasurements, healthRecords } from '../profile/health-records';
 import { cardsFor } from '../services/analytics/content-cards';
 import { complaints } from './complaints';
 import { rash } from './complaints/rash';
@@ -294,16 +294,26 @@ test.each([
 });
 
 test('a blood pressure that can’t wait and a baby’s fever end in advice, not in results', () => {
-  const reading = { effectiveDateTime: new Date().toISOString(), systolic: 215, diastolic: 130, pulse: null };
-  healthRecords.get('ana-member').measurements.push(reading);
-  const readings = (...patient: string[]) =>
-    patient.map((id) => walk(start('high_blood_pressure', id), { reading: 'entered' }));
-  expect(readings('ana-member')).toEqual([['urgent', 'alarm', 'reading', 'very_high', 'medication', 'state']]);
+  const saves = (patient: string, ...readings: [number, number][]) => {
+    const chat = start('high_blood_pressure', patient);
+    while (open(chat)?.step.id !== 'reading')
+      post(chat, open(chat)!.step.question.samples(recall(sittingOf(chat)!))[0]!);
+    const effectiveDateTime = new Date().toISOString();
+    const measurements = readings.map(([systolic, diastolic]) => ({
+      effectiveDateTime,
+      systolic,
+      diastolic,
+      pulse: null,
+    }));
+    addMeasurements(healthRecords.get(patient), measurements);
+    return walk(chat, { reading: 'entered' });
+  };
+  expect(saves('ana-member', [215, 130])).toEqual(['reading', 'very_high', 'medication', 'state']);
   // What is borderline in an adult is not in a child.
-  for (const id of ['ana-member', 'leo']) {
-    healthRecords.get(id).measurements.push({ ...reading, systolic: 145, diastolic: 85 });
-  }
-  expect(readings('ana-member', 'leo').map((asked) => asked.includes('very_high'))).toEqual([false, true]);
+  expect(saves('ana-member', [145, 85])).not.toContain('very_high');
+  expect(saves('leo', [145, 85])).toContain('very_high');
+  clock.advance(1);
+  expect(saves('leo')).not.toContain('very_high');
 
   addBaby(35);
   expect(walk(start('cough', 'baby'), { with: ['high_temperature'] }).at(-1)).toBe('emergency');

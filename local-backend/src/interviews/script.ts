@@ -58,7 +58,7 @@ export interface Question {
   /** What the interviewer says; the last message is the one that is answered. */
   ask(interview: Interview): Said[];
   /** The values of an answer. Nothing when it is no answer to this question, which the service refuses. */
-  read(answer: ServerMessage, interview: Interview): string[] | undefined;
+  read(answer: ServerMessage, interview: Interview, askedAt?: number): string[] | undefined;
   /** Answers as the app would post them, one for each way on. Seeded chats take the first, and tests try all. */
   samples(interview: Interview): Answer[];
 }
@@ -76,8 +76,6 @@ export interface Patient {
   isChild: boolean;
   /** Of age; nobody knows that of everybody. */
   months?: number;
-  /** As it was measured last. */
-  bloodPressure?: { systolic: number; diastolic: number };
   gender?: string;
 }
 

@@ -3,7 +3,6 @@ import { factsOnRecords } from '../care-plan/asked-renewals';
 import type { Chat } from '../chats/chat';
 import { accountById } from '../people/accounts';
 import { monthsSince } from '../people/members';
-import { lastBloodPressure } from '../profile/health-records';
 import { general, toldBy } from './complaints/general';
 import { recall, type Sitting } from './interviewer';
 import { renewal, renewedIn } from './renewal';
@@ -49,6 +48,5 @@ function toPatient({ id, first_name, is_main_member, gender, dob }: Member): Pat
     isChild: !is_main_member,
     gender,
     months: dob ? monthsSince(dob) : undefined,
-    bloodPressure: lastBloodPressure(id),
   };
 }

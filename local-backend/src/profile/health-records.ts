@@ -9,6 +9,7 @@ import type {
   ProfileQuestion,
   RiskFactor,
 } from '#/wire/src/profile';
+import { clock } from '../core/clock';
 import { keptByOwner } from '../core/kept-by-owner';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
@@ -21,11 +22,16 @@ export interface HealthRecord {
   memberId: string;
   profile: ProfileDocument;
   medications: ChronicMedication[];
-  measurements: Measurement[];
+  measurements: KeptMeasurement[];
   riskFactor: RiskFactor;
   caseNote?: string;
   /** Entries of the older record, which has no questions. */
   entries: RecordEntry[];
+}
+
+/** It may have been taken long before it was received. */
+interface KeptMeasurement extends Measurement {
+  receivedAt?: number;
 }
 
 export interface RecordEntry {
@@ -50,10 +56,11 @@ export const recordListeners = new Set<(memberId: string) => void>();
 /** Hear first whose records lack an entry that they had. */
 export const lossListeners = new Set<(memberId: string) => void>();
 
-/** Members also enter what they have measured some days ago. */
-export function lastBloodPressure(memberId: string): { systolic: number; diastolic: number } | undefined {
+/** Of those received since then. Members also enter what they have measured some days ago. */
+export function lastBloodPressure(memberId: string, since = 0): { systolic: number; diastolic: number } | undefined {
   const timeOf = ({ effectiveDateTime }: Measurement) => Date.parse(effectiveDateTime);
-  const readings = [...healthRecords.get(memberId).measurements].sort((one, other) => timeOf(one) - timeOf(other));
+  const received = healthRecords.get(memberId).measurements.filter(({ receivedAt = 0 }) => receivedAt >= since);
+  const readings = received.sort((one, other) => timeOf(one) - timeOf(other));
   const last = readings.findLast(({ systolic, diastolic }) => systolic && diastolic);
   return last && { systolic: Number(last.systolic), diastolic: Number(last.diastolic) };
 }
@@ -96,9 +103,11 @@ export function addEntry(record: HealthRecord, questionId: string, title: string
 
 /** Two equal readings of one moment are the same one, which was sent again. */
 export function addMeasurements(record: HealthRecord, measurements: Measurement[]): void {
+  const receivedAt = clock.now();
   for (const measurement of measurements) {
-    if (!record.measurements.some((former) => isDeepStrictEqual(former, measurement)))
-      record.measurements.push(measurement);
+    const received = { ...measurement, receivedAt };
+    if (!record.measurements.some((former) => isDeepStrictEqual({ ...former, receivedAt }, received)))
+      record.measurements.push(received);
   }
   noteNews(record);
 }

@@ -51,13 +51,9 @@ describe('the form', () => {
   }
 
   test('saves nothing out of range, nothing incomplete and nothing offline', async () => {
-    const forms = [open({ systolic: '1200' }), open({ systolic: '120', diastolic: '80' }, {}), open({})];
+    const forms = [open({ systolic: '1200' }), open({ systolic: '120', diastolic: '80' }, {})];
     for (const model of forms) await model.handleSubmit(true);
-    expect(forms.map(({ faults }) => Object.keys(faults))).toEqual([
-      ['systolic'],
-      ['bodyPosition', 'bodySite'],
-      ['systolic', 'diastolic'],
-    ]);
+    expect(forms.map(({ faults }) => Object.keys(faults))).toEqual([['systolic'], ['bodyPosition', 'bodySite']]);
     fakeNetwork.change(false);
     const offline = open({ systolic: '120' });
     await offline.handleSubmit(true);
@@ -75,6 +71,27 @@ describe('the form', () => {
     const reading = { effectiveDateTime, systolic: 120, diastolic: 80, pulse: null, bodySite: 'upper_left' };
     expect(sent().slice(-1)).toEqual([{ caseId: 'case', measurements: [reading] }]);
     expect(model.saved).toHaveLength(1);
+  });
+
+  test.each([
+    [{ allFieldsOptional: true }, 1],
+    [{}, 0],
+  ])('with nothing filled in and %j it is finished %d times, and sends nothing', async (props, times) => {
+    await open({ bodyPosition: 'sitting' }, props).handleSubmit(true);
+    expect([onDone.mock.calls.length, sent()]).toEqual([times, []]);
+  });
+
+  test('lists what was saved when it opens again, until it is finished, and nothing that was only typed', async () => {
+    const left = open({ systolic: '120' });
+    await left.handleSubmit();
+    left.change('systolic', '130');
+    const again = open({});
+    await again.takeUpSaved();
+    expect([again.saved, again.entry.systolic]).toEqual([left.saved, '']);
+    await again.handleSubmit(true);
+    const anew = open({});
+    await anew.takeUpSaved();
+    expect(anew.saved).toEqual([]);
   });
 
   test('closing right after "Save and add new" answers with the saved reading, and adds no empty one', async () => {

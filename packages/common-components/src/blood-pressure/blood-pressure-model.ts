@@ -24,11 +24,11 @@ export interface BloodPressureProps {
   data?: BloodPressureData;
 }
 
-type Draft = Pick<BloodPressureModel, 'entry' | 'saved'>;
+type Kept = Pick<BloodPressureModel, 'saved'>;
 
 /**
- * Each reading is sent as soon as it is saved, and stays in the record however the form is left. A form that is left
- * unfinished opens again as it was.
+ * Each reading is sent as soon as it is saved, and stays in the record however the form is left. Until the form is
+ * finished it lists these readings whenever it opens, or they would be entered twice.
  */
 export class BloodPressureModel {
   entry = newEntry(new Date());
@@ -44,7 +44,6 @@ export class BloodPressureModel {
       saved: observableRef,
       faults: observableRef,
       status: observable,
-      takeUpDraft: action,
       change: action,
       handleOnEndEditing: action,
       handleSubmit: action,
@@ -55,10 +54,9 @@ export class BloodPressureModel {
     return this.status === 'saving' || this.status === 'finished';
   }
 
-  async takeUpDraft(): Promise<void> {
-    const untouched = this.entry;
-    const draft = await readUnfinished<Draft>(this.draftId);
-    if (draft && this.entry === untouched) runInAction(() => Object.assign(this, draft));
+  async takeUpSaved(): Promise<void> {
+    const kept = await readUnfinished<Kept>(this.keptId);
+    if (kept) runInAction(() => (this.saved = [...kept.saved, ...this.saved]));
   }
 
   change(field: EntryField, value: string): void {
@@ -66,7 +64,6 @@ export class BloodPressureModel {
     this.entry = { ...this.entry, [field]: value };
     this.faults = { ...this.faults, [field]: undefined };
     this.status = 'editing';
-    this.keepDraft();
   }
 
   /** A field that is merely still empty is no fault before the member saves. */
@@ -79,10 +76,8 @@ export class BloodPressureModel {
     if (this.isLocked) return;
     const { allFieldsOptional = false } = this.props();
     const isEmpty = !hasReading(this.entry);
-    if (isEmpty && this.saved.length > 0) {
-      if (shouldClose) this.finish();
-      return;
-    }
+    if (isEmpty && shouldClose && (allFieldsOptional || this.saved.length > 0)) return this.finish();
+    if (isEmpty && this.saved.length > 0) return;
     this.faults = findFaults(this.entry, allFieldsOptional, new Date());
     if (isEmpty && allFieldsOptional) {
       this.faults = { ...this.faults, systolic: 'missing', diastolic: 'missing' };
@@ -100,7 +95,7 @@ export class BloodPressureModel {
       if (shouldClose) return this.finish();
       this.entry = newEntry(new Date());
       this.status = 'saved';
-      this.keepDraft();
+      if (this.isSameSession()) keepUnfinished(this.keptId, { saved: this.saved } satisfies Kept);
     });
   }
 
@@ -108,13 +103,9 @@ export class BloodPressureModel {
     return this.props().analyticsTarget ?? MeasurementType.BloodPressure;
   }
 
-  private get draftId(): string {
+  private get keptId(): string {
     const { memberId, caseId } = this.props();
     return `blood pressure of ${memberId} in ${caseId}`;
-  }
-
-  private keepDraft(): void {
-    if (this.isSameSession()) keepUnfinished(this.draftId, { entry: this.entry, saved: this.saved } satisfies Draft);
   }
 
   private async send(measurement: Measurement): Promise<boolean> {
@@ -140,7 +131,7 @@ export class BloodPressureModel {
   private finish(): void {
     const { onDone, data } = this.props();
     this.status = 'finished';
-    keepUnfinished(this.draftId, undefined);
+    keepUnfinished(this.keptId, undefined);
     onDone?.(this.saved.length > 0 ? getAnswerData(this.saved, data) : undefined);
   }
 }

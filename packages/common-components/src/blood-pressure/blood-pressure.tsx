@@ -30,7 +30,7 @@ const Form = observer(function Form(props: BloodPressureProps & ComponentWithAct
     latest.current = props;
   });
   const [model] = useState(() => new BloodPressureModel(() => latest.current));
-  useEffect(() => void model.takeUpDraft(), [model]);
+  useEffect(() => void model.takeUpSaved(), [model]);
   const scroller = useRef<ScrollView>(null);
   const texts = getBPContent();
   const borderColor = colorFromTheme(useTheme(), Color.GeneralSubtle);

@@ -18,7 +18,7 @@ const question: Question = {
   data: { options: [{ display: 'Go', valueHandler }] },
 };
 
-const measures = async () => fireEvent.changeText(await screen.findByLabelText('Upper number (mmHg)'), '120');
+const measures = async () => fireEvent.changeText(await screen.findByLabelText('Systolic (mmHg)'), '120');
 const closesTwice = async () => {
   const button = await find('Save and close');
   await settle(() => [fireEvent.press(button), fireEvent.press(button)]);
@@ -27,6 +27,7 @@ const openScreens = () => NavService.getState()?.routes.map(({ name }) => name);
 
 test.each([
   ['a reading', message, [measures], { done: true, measurements: [expect.objectContaining({ systolic: 120 })] }, 1],
+  ['an empty form', message, [], { done: true }, 0],
   ['an option’s reading', question, ['Go', measures], { value: 'measured', display: 'Go', value_false: [] }, 1],
 ])('%s answers once and returns to the chat', async (_, asked, steps, data, saved) => {
   await ask(asked);
@@ -36,10 +37,8 @@ test.each([
   expect(openScreens()).toEqual([TEST_ROUTE, Routes.AppChat]);
 });
 
-test('an empty form isn’t accepted, and a sheet that goes unfinished answers nothing', async () => {
+test('a sheet that goes unfinished answers nothing', async () => {
   await ask(message);
-  await closesTwice();
-  expect([posted(), openScreens()]).toEqual([[], [TEST_ROUTE, Routes.AppChat, Routes.BottomSheet]]);
   await measures();
   await settle(() => NavService.back());
   expect([posted(), openScreens()]).toEqual([[], [TEST_ROUTE, Routes.AppChat]]);
