@@ -36,16 +36,6 @@ function editEntry(section: Section, title: string): EditModel {
   return model;
 }
 
-test('what was typed outlives the app until it is saved, for its own medication alone', async () => {
-  (await editMedication(LISINOPRIL)).onEditItemInputChange('with breakfast', 'frequency');
-  expect((await editMedication({ code: 266132, name: 'Metformin' })).getInputValue('frequency')).toBe('');
-  const again = await editMedication(LISINOPRIL);
-  expect(again.getInputValue('frequency')).toBe('with breakfast');
-  again.onSelectedDosage(0);
-  await again.handleMedicationsSubmit(onDone);
-  expect((await editMedication(LISINOPRIL)).getInputValue('frequency')).toBe('');
-});
-
 const labelsOf = (model: EditModel) => model.pickerRows('dosages').map(({ label }) => label);
 
 beforeEach(async () => {

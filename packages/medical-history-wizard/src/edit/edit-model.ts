@@ -17,7 +17,6 @@ import {
 } from '../medications';
 import { additionTo, fetchDosages, removeEntry } from '../section-requests';
 import { findEntry, getSectionItems, SECTIONS, type Section } from '../sections';
-import { StepDraft } from '../step-draft';
 import type { WizardRoute } from '../step-models';
 import type { Store } from '../store';
 import { type AnsweredItem, EditItem, type PickedItem, questionFor, type TypedItem } from './edit-item';
@@ -45,7 +44,6 @@ export class EditModel {
   selectedRelatives: unknown[] = [];
   texts: Partial<Record<TypedItem, string>> = {};
 
-  private draft: StepDraft<EditModel['texts']> | undefined;
   private readonly memberId: string;
   private readonly formSelections = new NewestRun();
 
@@ -116,10 +114,6 @@ export class EditModel {
     }
     this.takeOverAnswers(section);
     this.isReady = true;
-    const { instance_id, code } = this.medicationSectionItem?.medication ?? {};
-    const entry = [this.sectionItemTitle, this.entryId, instance_id ?? code];
-    this.draft = new StepDraft(this.memberId, section, ...entry);
-    void this.draft.takeUp((texts) => (this.texts = { ...this.texts, ...texts }));
   }
 
   /** Undefined for an entry that was added since the history was loaded. */
@@ -195,7 +189,6 @@ export class EditModel {
 
   onEditItemInputChange(text: string, kind: TypedItem): void {
     this.texts = { ...this.texts, [kind]: text };
-    this.draft?.keep(this.texts);
   }
 
   getInputValue(kind: TypedItem): string {
@@ -317,7 +310,6 @@ export class EditModel {
     } catch (error) {
       return alertFailure(failure, error);
     }
-    this.draft?.keep(undefined);
     if (!isStepOpen()) return this.refreshStepsBehind();
     if (onDone) await onDone();
     else this.store.router.navigate(route);

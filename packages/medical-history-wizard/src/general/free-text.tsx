@@ -12,9 +12,7 @@ interface FreeTextProps {
   onTextInputChange?: (text: string) => void;
   /** Makes the field a button, into which nothing can be typed. */
   onPressAction?: () => void;
-  /** For whole numbers. */
   numPad?: boolean;
-  error?: string;
   /** For a note: it has the focus at once, and grows with its text. */
   isLong?: boolean;
   /** Stands at the end of the field. */
@@ -32,11 +30,9 @@ export function FreeText({ title, value, onPressAction, decoratorButton, isLong,
             label={title}
             placeholder={props.placeholder}
             value={value}
-            status={props.error ? 'error' : undefined}
-            statusText={props.error}
             editable={!onPressAction}
             tabIndex={onPressAction ? -1 : undefined}
-            keyboardType={props.numPad ? 'number-pad' : 'default'}
+            keyboardType={props.numPad ? 'decimal-pad' : 'default'}
             returnKeyType="done"
             submitBehavior="blurAndSubmit"
             multiline={isLong}

@@ -1,12 +1,12 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import { MeasurementUnit } from '#/wire/src/profile';
-import { StepDraft } from '../step-draft';
 import type { Store } from '../store';
 import {
   getImperialHeightFromMetric,
   getImperialWeightFromMetric,
   getMetricHeightFromImperial,
   getMetricWeightFromImperial,
+  readAmount,
 } from './conversions';
 import { generalQuestion, type Measure, measureOf, sendAnswer, trySaving } from './general-information';
 
@@ -15,9 +15,6 @@ export type MetricSystem = (typeof MetricSystem)[keyof typeof MetricSystem];
 
 const MAX_CENTIMETRES = 272;
 const MAX_WEIGHT = 9999;
-
-/** Such a text stays in its field and is refused there. Were the point ignored, "72.5" would be typed as 725. */
-const WITH_FRACTION = /^\d*[.,]\d*$/;
 
 /** An amount in the system in which it was typed, picked or stored. An imperial height counts inches. */
 interface Given {
@@ -40,7 +37,6 @@ export class GeneralHeightWeightModel {
   private givenWeight: Given;
   /** The stored measures over which nothing was typed or picked. */
   private readonly untouched: { height?: Measure; weight?: Measure };
-  private readonly draft: StepDraft<{ height?: Given; weight?: Given }>;
 
   constructor(readonly store: Store) {
     const stored = (name: 'height' | 'weight') => measureOf(generalQuestion(store, name));
@@ -60,31 +56,11 @@ export class GeneralHeightWeightModel {
       showHeightPicker: action,
       submitHeightPicker: action,
     });
-    this.draft = new StepDraft(store.metadata.member_id, 'height-weight');
-    void this.draft.takeUp(({ height, weight }) => {
-      if (height) this.takeHeight(height);
-      if (weight) this.takeWeight(weight);
-      this.heightSystemSelected = height?.system ?? this.heightSystemSelected;
-      this.weightSystemSelected = weight?.system ?? this.weightSystemSelected;
-    });
   }
 
   private takeHeight(given: Given): void {
     this.givenHeight = given;
     this.untouched.height = undefined;
-  }
-
-  private takeWeight(given: Given): void {
-    this.givenWeight = given;
-    this.untouched.weight = undefined;
-  }
-
-  private keep(): void {
-    const { height, weight } = this.untouched;
-    this.draft.keep({
-      height: height || !this.givenHeight.text ? undefined : this.givenHeight,
-      weight: weight || !this.givenWeight.text ? undefined : this.givenWeight,
-    });
   }
 
   get height_feet(): string {
@@ -122,19 +98,8 @@ export class GeneralHeightWeightModel {
     return this.store.appStrings[`medical.history.general.info.weight.button.${name}`];
   }
 
-  /** Only whole numbers are saved. */
-  get hasHeightFraction(): boolean {
-    const isShown = this.heightSystemSelected === MetricSystem.Metric;
-    return isShown && WITH_FRACTION.test(this.height_centimetre) && !this.untouched.height;
-  }
-
-  get hasWeightFraction(): boolean {
-    return WITH_FRACTION.test(this.weight) && !this.untouched.weight;
-  }
-
   heightWeightHasValue(): boolean {
-    if (this.hasHeightFraction || this.hasWeightFraction) return false;
-    return this.height_feet !== '' && this.weight !== '';
+    return this.height_feet !== '' && !Number.isNaN(readAmount(this.weight));
   }
 
   setHeightSystem(): void {
@@ -147,20 +112,18 @@ export class GeneralHeightWeightModel {
 
   /** Ignores a text that is zero or no number. */
   typeCentimetres(text: string): void {
-    const staysAsTyped = text === '' || WITH_FRACTION.test(text);
-    if (!staysAsTyped && !Number(text)) return;
-    const limited = staysAsTyped ? text : String(Math.min(MAX_CENTIMETRES, Math.max(0, Number(text))));
-    this.takeHeight({ text: limited, system: MetricSystem.Metric });
-    this.keep();
+    const amount = Number(text.replace(',', '.'));
+    if (text !== '' && !amount) return;
+    const limited = Math.min(MAX_CENTIMETRES, Math.max(0, amount));
+    this.takeHeight({ text: limited === amount ? text : String(limited), system: MetricSystem.Metric });
   }
 
   /** Ignores a text that is out of range or no number. */
   typeWeight(typed: string): void {
     const text = typed.trim();
-    const isWhole = /^\d*$/.test(text) && Number(text) <= MAX_WEIGHT;
-    if (!isWhole && !WITH_FRACTION.test(text)) return;
-    this.takeWeight({ text, system: this.weightSystemSelected });
-    this.keep();
+    if (!(/^\d*[.,]?\d*$/.test(text) && (readAmount(text) || 0) <= MAX_WEIGHT)) return;
+    this.givenWeight = { text, system: this.weightSystemSelected };
+    this.untouched.weight = undefined;
   }
 
   showHeightPicker(isShown: boolean): void {
@@ -171,7 +134,6 @@ export class GeneralHeightWeightModel {
     if (feet === 0 && inches === 0) return;
     this.isShowHeightPicker = false;
     this.takeHeight({ text: String(feet * 12 + inches), system: MetricSystem.Imperial });
-    this.keep();
   }
 
   /** Whether both were saved. */
@@ -182,7 +144,6 @@ export class GeneralHeightWeightModel {
     return trySaving(async () => {
       await sendAnswer(memberId, 'weight', [weight]);
       await sendAnswer(memberId, 'height', [height]);
-      this.draft.keep(undefined);
       await this.store.fetchSectionData();
     });
   }
@@ -196,13 +157,13 @@ export class GeneralHeightWeightModel {
 
   private shownHeight(): Measure {
     return this.heightSystemSelected === MetricSystem.Metric
-      ? { value: Number(this.height_centimetre), unit: MeasurementUnit.CENTIMETER }
+      ? { value: Math.round(readAmount(this.height_centimetre)), unit: MeasurementUnit.CENTIMETER }
       : { value: this.wholeInches, unit: MeasurementUnit.INCH };
   }
 
   private shownWeight(): Measure {
     const unit = this.weightSystemSelected === MetricSystem.Metric ? MeasurementUnit.KILOGRAM : MeasurementUnit.POUND;
-    return { value: Number(this.weight), unit };
+    return { value: Math.round(readAmount(this.weight)), unit };
   }
 }
 

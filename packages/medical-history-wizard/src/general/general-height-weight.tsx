@@ -4,8 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeightPicker } from '#/common-components/src/pickers/height-picker';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
 import { MedicalHistoryRoutes as ROUTES } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
@@ -37,7 +35,6 @@ const GeneralHeightWeight = observer(function GeneralHeightWeight({ model, ...pr
   const run = useStepAction(props);
   const weight = appStrings['medical.history.general.info.weight'];
   const height = appStrings['medical.history.general.info.height'];
-  const notWhole = Container.getInstance(Ids.Content).getString('medical.history.general.info.whole.number');
   const withoutKeyboard = (action: () => void) => () => {
     Keyboard.dismiss();
     action();
@@ -65,7 +62,6 @@ const GeneralHeightWeight = observer(function GeneralHeightWeight({ model, ...pr
             {...heightField}
             numPad
             value={model.height_centimetre}
-            error={model.hasHeightFraction ? notWhole : undefined}
             onTextInputChange={(text) => model.typeCentimetres(text)}
             testId="height.metric"
           />
@@ -82,7 +78,6 @@ const GeneralHeightWeight = observer(function GeneralHeightWeight({ model, ...pr
           title={weight}
           placeholder={weight}
           value={model.weight}
-          error={model.hasWeightFraction ? notWhole : undefined}
           onTextInputChange={(text) => model.typeWeight(text)}
           decoratorButton={{ text: model.getWeightLabel(), onPress: () => model.setWeightSystem() }}
           testId="weight"

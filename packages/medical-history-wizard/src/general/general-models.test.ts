@@ -1,6 +1,5 @@
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
-import { settle } from '#/testing/src/settle';
 import { MeasurementUnit } from '#/wire/src/profile';
 import { Store } from '../store';
 import { GeneralCaseNoteModel } from './general-case-note-model';
@@ -52,25 +51,6 @@ describe('height and weight', () => {
     },
   );
 
-  test('what was typed outlives the app until it is saved', async () => {
-    const typed = await withStored(170, 70);
-    typed.setWeightSystem();
-    typed.typeWeight('72');
-    const again = new GeneralHeightWeightModel(store);
-    await settle(() => {});
-    expect([again.height_imperial_display, again.weight]).toEqual([`5' 7"`, '72']);
-    await again.onHeightWeightSubmit();
-    expect([stored('height'), stored('weight')]).toEqual([
-      { value: 170, unit: CENTIMETER },
-      { value: 72, unit: KILOGRAM },
-    ]);
-    await sendAnswer('leo', 'weight', [{ value: 80, unit: KILOGRAM }]);
-    await store.fetchSectionData();
-    const later = new GeneralHeightWeightModel(store);
-    await settle(() => {});
-    expect(later.weight).toBe('176');
-  });
-
   test('a change is saved in the units in which it is shown', async () => {
     const model = await withStored(170, 70);
     model.submitHeightPicker({ feet: 4, inches: 0 });
@@ -90,6 +70,7 @@ describe('height and weight', () => {
     ['0', '170', '0'],
     ['', '', ''],
     ['10000', '272', '154'],
+    ['9999.5', '272', '154'],
     ['abc', '170', '154'],
   ])('typing %j gives %j cm, and a weight of %j', async (text, centimetres, weight) => {
     const model = await withStored(170, 70);
@@ -100,21 +81,24 @@ describe('height and weight', () => {
     expect(model.heightWeightHasValue()).toBe(text !== '');
   });
 
-  test.each(['72.5', '72,5', '1.70', '.5'])('%j stays as typed, and holds Continue back', async (typed) => {
+  test.each([
+    ['170.4', '3.9', 170, 4],
+    ['170,5', '72,5', 171, 73],
+    ['99.', '.6', 99, 1],
+  ])('%s cm and %s kg stay as typed, and are saved as %d and %d', async (centimetres, kilograms, height, weight) => {
     const model = await withStored(170, 70);
     model.setHeightSystem();
+    model.setWeightSystem();
     model.typeCentimetres('');
     model.typeWeight('');
-    for (const key of typed) {
-      model.typeCentimetres(model.height_centimetre + key);
-      model.typeWeight(model.weight + key);
-    }
-    expect([model.height_centimetre, model.weight]).toEqual([typed, typed]);
-    model.typeCentimetres('170');
-    expect(model.heightWeightHasValue()).toBe(false);
-    model.typeCentimetres(typed);
-    model.typeWeight('73');
-    expect(model.heightWeightHasValue()).toBe(false);
+    for (const key of centimetres) model.typeCentimetres(model.height_centimetre + key);
+    for (const key of kilograms) model.typeWeight(model.weight + key);
+    expect([model.height_centimetre, model.weight]).toEqual([centimetres, kilograms]);
+    await model.onHeightWeightSubmit();
+    expect([stored('height'), stored('weight')]).toEqual([
+      { value: height, unit: CENTIMETER },
+      { value: weight, unit: KILOGRAM },
+    ]);
   });
 
   test('no height at all is not taken from the picker', () => {
@@ -170,11 +154,9 @@ test.each([
   ['2.5 mg, 120/80, help!', '2.5 mg, 120/80, help'],
   ['mi bebé', 'mi bebé'],
   ['blood type O-', 'blood type O-'],
-])('the note %j is kept as typed, also when the wizard is left, and sent as %j', async (typed, case_note) => {
-  const left = new GeneralCaseNoteModel(store);
-  for (const key of typed) left.onTextInputChange((left.caseNote ?? '') + key);
+])('the note %j stays as typed, and is sent as %j', async (typed, case_note) => {
   const model = new GeneralCaseNoteModel(store);
-  await settle();
+  for (const key of typed) model.onTextInputChange((model.caseNote ?? '') + key);
   expect(model.caseNote).toBe(typed);
   await model.onCaseNoteSubmit();
   expect(backend.requests('POST /main/api/v2/chats/*/case_note')).toMatchObject([{ body: { case_note } }]);
