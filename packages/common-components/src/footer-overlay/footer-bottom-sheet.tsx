@@ -30,7 +30,6 @@ const RECENT = 20;
 
 interface IntentMenu {
   coreFooterMessage: NonNullable<OverlayButton['next']>;
-  chatId: string | undefined;
   chatType: string | undefined;
   /** Whom the chat below the sheet is about. */
   patientId: string | undefined;
@@ -48,7 +47,6 @@ export function navigateToBottomSheetFooter(menu: IntentMenu): void {
 /** The member says what a question is about, and then types it. */
 function FooterBottomSheet({
   coreFooterMessage: menu,
-  chatId,
   chatType,
   patientId,
   onPress,
@@ -81,8 +79,8 @@ function FooterBottomSheet({
     onPress(button);
   };
 
-  const send = async (intent: OverlayButton, text: string): Promise<boolean> => {
-    if (isSent.current) return false;
+  const send = async (intent: OverlayButton, text: string): Promise<void> => {
+    if (isSent.current) return;
     isSent.current = true;
     const overrideScreenName = ScreenViewTargets.INTENT_PATIENT_TEXT;
     void analytics.trackButtonPress(ButtonPressTargets.SEND_MESSAGE, { ...describe(intent), overrideScreenName });
@@ -90,18 +88,15 @@ function FooterBottomSheet({
     if (chatType === ChatType.CareTeam || intent.type !== ChatType.CareTeam) {
       const data = { ...typed, triage_intent: intent.identifier, intentCategory: intent.text };
       onSubmit({ type: NetworkMessageTypes.TEXT, virtualDoctor: true, data });
-      leaveOwnRoute(routeKey);
-      return true;
+      return leaveOwnRoute(routeKey);
     }
     setIsLoading(true);
     try {
       openChat(await writeToCareTeam(typed, patientId));
-      return true;
     } catch (error) {
       isSent.current = false;
       setIsLoading(false);
       tellFailure(error);
-      return false;
     }
   };
 
@@ -113,12 +108,7 @@ function FooterBottomSheet({
         close={handleClose}
       />
       {selected ? (
-        <FooterInput
-          chatId={chatId}
-          topic={selected.identifier}
-          isLoading={isLoading}
-          onSubmit={(text) => send(selected, text)}
-        />
+        <FooterInput isLoading={isLoading} onSubmit={(text) => void send(selected, text)} />
       ) : (
         <FooterButtonView buttons={menu.buttons} onPress={choose} />
       )}

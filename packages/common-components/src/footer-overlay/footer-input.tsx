@@ -1,8 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
-import { useDraft } from '#/utils/src/chats/use-draft';
 import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Text } from '#/zelkui/src/text/text';
@@ -11,22 +11,18 @@ import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { ZelkTextInput } from '#/zelkui/src/zelk-text-input/zelk-text-input';
 
 interface FooterInputProps {
-  chatId: string | undefined;
-  /** What the message is about. */
-  topic: string;
-  /** Resolves with whether the message is on its way. Until then it stays a draft. */
-  onSubmit: (text: string) => Promise<boolean>;
+  onSubmit: (text: string) => void;
   isLoading: boolean;
 }
 
 /** A message to the care team, typed in a sheet, which itself moves with the keyboard. */
-export function FooterInput({ chatId, topic, onSubmit, isLoading }: FooterInputProps) {
+export function FooterInput({ onSubmit, isLoading }: FooterInputProps) {
   const content = Container.getInstance(Ids.Content);
-  const [text, setText, forget] = useDraft(`${chatId}/about ${topic}`, '', true);
+  const [text, setText] = useState('');
   const title = content.getString('footer.bottom_sheet_input.body_title', 'Tell us more*');
   const maySend = text.trim() !== '' && !isLoading;
-  const send = async () => {
-    if (maySend && (await onSubmit(text))) forget();
+  const send = () => {
+    if (maySend) onSubmit(text);
   };
 
   return (
@@ -49,7 +45,7 @@ export function FooterInput({ chatId, topic, onSubmit, isLoading }: FooterInputP
         placeholder={content.getString('footer.bottom_sheet_input.placeholder', 'Type your message')}
         value={text}
         onChangeText={setText}
-        onSubmitEditing={() => void send()}
+        onSubmitEditing={send}
       />
       <Markdown typo={Typography.SystemLabel} color={Color.TextSecondary}>
         {content.getLongString(

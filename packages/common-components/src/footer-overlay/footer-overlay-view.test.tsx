@@ -31,7 +31,7 @@ const buttons: OverlayButton[] = [
   },
 ];
 
-const menu = { chatId: 'chat', patientId: undefined, onPress: () => {}, onSubmit: () => {} };
+const menu = { patientId: undefined, onPress: () => {}, onSubmit: () => {} };
 
 const choose = async (label: string) => press(await screen.findByText(label, {}, { timeout: 10_000 }));
 
@@ -41,7 +41,6 @@ async function draw(chatType: string, patientId = 'ana-member') {
   await renderScreen(
     <FooterOverlayView
       payload={{ triage_menu: { buttons } }}
-      chatId="chat"
       chatType={chatType}
       patientId={patientId}
       onSelectSchedulerButton={() => {}}
@@ -101,38 +100,6 @@ test('in the care team’s chat a question is an answer there, and the text box 
   await askAboutBilling();
   expect(onAnswer.mock.calls).toMatchObject([[{ data: { text: 'Charged twice', triage_intent: 'Billing' } }]]);
   expect(onCloseBottomSheet).toHaveBeenCalledWith(true);
-});
-
-test('a question that was left is still there when its topic is chosen again, until it is sent', async () => {
-  await draw('care_team');
-  const field = () => screen.getByPlaceholderText('Type your message');
-  await choose('Ask');
-  await choose('Billing');
-  await settle(() => fireEvent.changeText(field(), 'Charged twice'));
-  await press(screen.getByLabelText(/back/i));
-  await choose('Other');
-  expect(field().props.value).toBe('');
-  await press(screen.getByLabelText(/back/i));
-  await choose('Billing');
-  expect(field().props.value).toBe('Charged twice');
-  await choose('Send message');
-  await choose('Ask');
-  await choose('Billing');
-  expect(field().props.value).toBe('');
-});
-
-test('a question that was left doesn’t stand in another chat', async () => {
-  await logIn('ana');
-  await renderScreen(null);
-  const coreFooterMessage = { content: { headerTitle: text('Topic') }, buttons: [button('Billing', 'care_team')] };
-  const field = () => screen.getAllByPlaceholderText('Type your message').at(-1)!;
-  for (const chatId of ['a parent’s', 'a child’s']) {
-    await settle(() => navigateToBottomSheetFooter({ ...menu, coreFooterMessage, chatId, chatType: 'care_team' }));
-    await choose('Billing');
-    expect(field().props.value).toBe('');
-    await settle(() => fireEvent.changeText(field(), 'Charged twice'));
-    await settle(() => NavService.back());
-  }
 });
 
 test.each([500, 'reply lost'] as const)(

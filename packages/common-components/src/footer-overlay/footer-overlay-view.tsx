@@ -9,7 +9,6 @@ import { type FooterActionChoice, startV2Surveys } from './survey-v2-bottom-shee
 
 interface FooterOverlayViewProps {
   payload: FooterPayload;
-  chatId: string | undefined;
   chatType: string | undefined;
   patientId: string | undefined;
   onAnswer: (message: GivenAnswer) => void;
@@ -21,7 +20,7 @@ interface FooterOverlayViewProps {
 
 /** The doctor service's buttons, each of which acts at once or opens a sheet. */
 export function FooterOverlayView(props: FooterOverlayViewProps) {
-  const { payload, chatId, chatType, patientId, onSelectActionButton } = props;
+  const { payload, chatType, patientId, onSelectActionButton } = props;
 
   const onSubmit = (message: GivenAnswer) => {
     props.onAnswer(message);
@@ -31,7 +30,7 @@ export function FooterOverlayView(props: FooterOverlayViewProps) {
   const onPress = (button: OverlayButton) => {
     const { next, type, data } = button;
     if (next?.buttons) {
-      navigateToBottomSheetFooter({ coreFooterMessage: next, chatId, chatType, patientId, onPress, onSubmit });
+      navigateToBottomSheetFooter({ coreFooterMessage: next, chatType, patientId, onPress, onSubmit });
     } else if (type === 'scheduler') props.onSelectSchedulerButton(button);
     else if (type === 'action') onSelectActionButton(button);
     else if (type === 'surveys_v2') {

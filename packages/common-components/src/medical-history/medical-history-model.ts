@@ -2,8 +2,7 @@ import { action, makeObservable, observable, runInAction } from 'mobx';
 import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
-import { keepUnfinished, readUnfinished } from '#/utils/src/unfinished';
-import { MedicalHistorySections, type ServerHistory } from '#/wire/src/medical-history';
+import type { ServerHistory } from '#/wire/src/medical-history';
 import type { MedicalHistorySummary, SectionsData } from '#/wire/src/messages/medical-history';
 import { medicalChat } from '../clinical-search/medical-chat';
 import { addEntered, getDrelmpyPayload, getHistoryChanges, markSaved } from './history-changes';
@@ -22,8 +21,6 @@ export interface MedicalHistoryProps {
   /** The caller's copy; the editor loads it while it is null. */
   medicalHistory: EditedHistory | null;
   setMedicalHistory: (history: EditedHistory) => void;
-  /** Under it, what was entered and not saved outlives the screen and the app. */
-  draftId?: string;
   isEditable: boolean;
   isUnified?: boolean;
   /** After a save that succeeded. */
@@ -75,11 +72,10 @@ export class MedicalHistoryModel {
     try {
       this.memberId ||= await recoverActiveMemberId();
       const { data } = await fetchShared(this.memberId ?? '', this.getProps().medicalCaseId);
-      const entered = await readEntered(this.getProps().draftId);
       const { medicalHistory, setMedicalHistory } = this.getProps();
       // Where another editor was faster, the member may have added to its history already.
       if (!this.isOnScreen || !isSameSession() || medicalHistory) return;
-      setMedicalHistory(addEntered(normalizeMedicalHistory(data), entered));
+      setMedicalHistory(normalizeMedicalHistory(data));
     } catch (error) {
       this.getProps().onError?.(error);
       runInAction(() => (this.hasLoadFailed = true));
@@ -87,15 +83,13 @@ export class MedicalHistoryModel {
   }
 
   updateMedicalHistory(changed: Partial<EditedHistory>): void {
-    const { medicalHistory, setMedicalHistory, draftId } = this.getProps();
-    if (!medicalHistory) return;
-    setMedicalHistory({ ...medicalHistory, ...changed });
-    keepEntered(draftId, changed);
+    const { medicalHistory, setMedicalHistory } = this.getProps();
+    if (medicalHistory) setMedicalHistory({ ...medicalHistory, ...changed });
   }
 
   /** Nothing is saved over a history that was not loaded. `changed` is kept only once it is saved. */
   async saveMedicalHistory(sections: string[], changed: Partial<EditedHistory> = {}): Promise<void> {
-    const { medicalHistory, medicalCaseId, setMedicalHistory, draftId, onAnswer } = this.getProps();
+    const { medicalHistory, medicalCaseId, setMedicalHistory, onAnswer } = this.getProps();
     if (!medicalHistory || this.isSaving) return;
     this.isSaving = true;
     this.hasSaveFailed = false;
@@ -106,7 +100,6 @@ export class MedicalHistoryModel {
       const reply = await medicalChat.postMedicalHistory(changes, this.memberId ?? '', medicalCaseId);
       if (!isSameSession()) return;
       runInAction(() => (this.hasSavedOnce = true));
-      keepEntered(draftId, Object.fromEntries(sections.map((key) => [key, undefined])));
       const others = Object.entries(this.getProps().medicalHistory ?? {}).filter(([key]) => !sections.includes(key));
       setMedicalHistory(addEntered(readSaved(reply, markSaved(history, sections)), Object.fromEntries(others)));
       // Nobody hears an answer after the end of the visit.
@@ -118,22 +111,6 @@ export class MedicalHistoryModel {
       runInAction(() => (this.isSaving = false));
     }
   }
-}
-
-const SECTIONS = Object.values(MedicalHistorySections);
-
-function keepEntered(draftId: string | undefined, changed: Partial<EditedHistory>): void {
-  if (!draftId) return;
-  for (const key of SECTIONS.filter((section) => section in changed)) {
-    const entered = key === 'observations' ? changed[key] : changed[key]?.filter(({ isSaved }) => !isSaved);
-    keepUnfinished(`${draftId}/${key}`, Array.isArray(entered) && entered.length === 0 ? undefined : entered);
-  }
-}
-
-async function readEntered(draftId: string | undefined): Promise<Partial<EditedHistory>> {
-  if (!draftId) return {};
-  const drafts = await Promise.all(SECTIONS.map(async (key) => [key, await readUnfinished(`${draftId}/${key}`)]));
-  return Object.fromEntries(drafts.filter(([, entered]) => entered));
 }
 
 export function isSectionEmpty(history: EditedHistory, key: string): boolean {

@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AutocompleteAddress } from '#/addresses/src/autocomplete-address';
 import { PhoneInputWrapper } from '#/common-components/src/phone-input/phone-input-wrapper';
@@ -12,12 +12,8 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { Spacing } from '#/theme/src/spacing';
-import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { dayjs } from '#/utils/src/dates/dayjs';
-import { parseDate } from '#/utils/src/dates/parse-date';
-import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { keepUnfinished } from '#/utils/src/unfinished';
 import { formatIDState, ID_STATES } from '#/visit-registration/src/patient-details/format-id-state';
 import type { PlaceDetails } from '#/wire/src/search';
 import { type Gender, GuardianType } from '#/wire/src/users';
@@ -40,12 +36,7 @@ import { trackMemberPress } from './track-member-press';
 
 const log = createLogger('me/src/manage-profiles/add-profile-sheet');
 
-/** As it is kept until the child is added. */
-type KeptForm = Omit<ChildForm, 'dob' | 'ssn'> & { day?: string };
-
-const DRAFT = 'family/new-child';
-
-const EMPTY: KeptForm = {
+const EMPTY: ChildForm = {
   firstName: '',
   lastName: '',
   phone: { number: '', isValid: false },
@@ -67,16 +58,12 @@ const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key)
 
 function ChildSheet({ asksForSsn, onAdded }: ParamsOf<typeof Routes.AddProfileSheet>) {
   const leave = useLeaveOwnRoute();
-  const [{ day, ...typed }, setTyped, isTakenUp] = useKeptForm<KeptForm>(DRAFT, EMPTY);
-  // The social security number is never kept on the device.
-  const [ssn, setSsn] = useState(asksForSsn ? '' : undefined);
-  const dob = useMemo(() => parseDate(day), [day]);
-  const form: ChildForm = { ...typed, dob, ssn };
+  const [form, setForm] = useState<ChildForm>({ ...EMPTY, ssn: asksForSsn ? '' : undefined });
   const [status, setStatus] = useState<'new' | 'checked' | 'saving' | 'failed'>('new');
   const isSaving = useRef(false);
   const showFirstWrongField = useFirstWrongField();
   const invalid = status === 'new' ? [] : findInvalidFields(form);
-  const change = (changes: Partial<KeptForm>) => setTyped((former) => ({ ...former, ...changes }));
+  const change = (changes: Partial<ChildForm>) => setForm((former) => ({ ...former, ...changes }));
 
   async function save(): Promise<void> {
     trackMemberPress(ButtonPressTargets.DEPENDENT_MEMBER_SAVE);
@@ -89,7 +76,6 @@ function ChildSheet({ asksForSsn, onAdded }: ParamsOf<typeof Routes.AddProfileSh
     setStatus('saving');
     try {
       await addChild(toNewPatient(form), leave, onAdded);
-      keepUnfinished(DRAFT, undefined);
     } catch (error) {
       log.error('The child was not added', error);
       isSaving.current = false;
@@ -166,7 +152,7 @@ function ChildSheet({ asksForSsn, onAdded }: ParamsOf<typeof Routes.AddProfileSh
             suggestedDate={dayjs().subtract(8, 'year').toDate()}
             minimumDate={dayjs().subtract(ADULT_AGE, 'year').toDate()}
             maximumDate={new Date()}
-            onChange={(date) => change({ day: toCalendarDay(date) })}
+            onChange={(dob) => change({ dob })}
           />,
           boxed,
         )}
@@ -175,13 +161,11 @@ function ChildSheet({ asksForSsn, onAdded }: ParamsOf<typeof Routes.AddProfileSh
             ...boxed,
             value: form.ssn,
             keyboardType: 'number-pad',
-            onChangeText: (typed) => setSsn(formatSsn(typed)),
+            onChangeText: (typed) => change({ ssn: formatSsn(typed) }),
           })}
         {holding(
           'phone',
           <PhoneInputWrapper
-            key={String(isTakenUp)}
-            initValue={form.phone.number}
             enableFormatting
             TextComponent={DecoratedTextInput}
             textProps={{ accessibilityLabel: labelOf('phone') }}
@@ -260,7 +244,6 @@ function Choice<Value>({ label, options, search, value, onChange }: ChoiceProps<
     <DropdownV2
       search={search}
       accessibilityLabel={label}
-      placeholder={text('plexa.emergency_contact.select')}
       data={[...options]}
       labelField="display"
       valueField="value"

@@ -2,10 +2,8 @@ import { action, makeObservable, observable, observableRef, runInAction } from '
 import { NavService } from '#/navigation/src/nav-service';
 import { Routes } from '#/services/src/routes';
 import { NewestRun } from '#/utils/src/async/newest-run';
-import { inThisSession } from '#/utils/src/async/session-scope';
 import { openDeeplinkInCurrentEnv } from '#/utils/src/links/open-deeplink-in-current-env';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { answerDraftId, keepUnfinished, readUnfinished } from '#/utils/src/unfinished';
 import { NetworkMessageTypes, noneOfTheAboveOptionsIds } from '#/wire/src/chat';
 import {
   QuestionInfoType,
@@ -45,7 +43,6 @@ export class QuestionnaireScreenModelImplementation {
 
   private params: QuestionnaireParams = {};
   private readonly calls = new NewestRun();
-  private readonly isSameSession = inThisSession();
 
   constructor(private readonly openInfoPopup: (body?: string, buttonText?: string) => void) {
     makeObservable<this, 'processV3Response'>(this, {
@@ -97,7 +94,7 @@ export class QuestionnaireScreenModelImplementation {
     if (messages && !(getQuestionnaire && type)) {
       [this.currentQuestion] = messages;
       this.completion = params.completion ?? 0;
-      return this.takeUpDraft();
+      return;
     }
 
     const isCurrent = this.calls.start();
@@ -126,7 +123,7 @@ export class QuestionnaireScreenModelImplementation {
   }
 
   setSingleSelectedAnswer(entry: SelectionEntry): void {
-    if (!this.isLoading) this.select([entry]);
+    if (!this.isLoading) this.selectedAnswers = [entry];
   }
 
   /** An option with information is only selected: the member reads it, and then sends the answer. */
@@ -142,8 +139,8 @@ export class QuestionnaireScreenModelImplementation {
     if (this.isLoading) return;
     const others = this.selectedAnswers.filter(({ option_id }) => option_id !== option.option_id);
     if (this.isNoneOption(option)) void this.answerQuestion([option]);
-    else if (others.length < this.selectedAnswers.length) this.select(others);
-    else this.select([...others.filter((entry) => !this.isNoneOption(entry)), option]);
+    else if (others.length < this.selectedAnswers.length) this.selectedAnswers = others;
+    else this.selectedAnswers = [...others.filter((entry) => !this.isNoneOption(entry)), option];
   }
 
   onDropdownButtonPress(): void {
@@ -171,7 +168,6 @@ export class QuestionnaireScreenModelImplementation {
     const latestQuestionId = question?._id ?? question?.question_id;
     if (this.isLoading || !question || !latestQuestionId) return;
     const { chatId = '', submitAnswer = routes.submitAnswer } = this.params;
-    const { draftId } = this;
     const isCurrent = this.calls.start();
     this.isLoading = true;
     this.selectedAnswers = selection;
@@ -179,7 +175,6 @@ export class QuestionnaireScreenModelImplementation {
     try {
       const data = convertOptionsToAnswers(selection, question);
       const reply = await submitAnswer({ latestQuestionId, caseId: chatId, data });
-      if (draftId) keepUnfinished(draftId, undefined);
       if (!isCurrent()) return;
       if (isCompletion(reply)) await this.finish(reply.questionnaire_response_id);
       else this.processV3Response(reply, false);
@@ -265,25 +260,6 @@ export class QuestionnaireScreenModelImplementation {
     this.selectedAnswers = this.previousAnswers.get(id)?.answers ?? [];
     this.completion = step.completion;
     this.disableBack = step.disable_back ?? false;
-    void this.takeUpDraft();
-  }
-
-  /** What is not sent yet outlives the screen and the app. */
-  private select(selection: SelectionEntry[]): void {
-    this.selectedAnswers = selection;
-    if (this.draftId && this.isSameSession())
-      keepUnfinished(this.draftId, selection.length > 0 ? selection : undefined);
-  }
-
-  private async takeUpDraft(): Promise<void> {
-    const { draftId, selectedAnswers } = this;
-    const kept = draftId ? await readUnfinished<SelectionEntry[]>(draftId) : undefined;
-    const isUntouched = draftId === this.draftId && selectedAnswers === this.selectedAnswers;
-    if (kept && isUntouched) runInAction(() => (this.selectedAnswers = kept));
-  }
-
-  private get draftId(): string | undefined {
-    return answerDraftId({ chatId: this.params.chatId, _id: this.currentQuestion?.question_id });
   }
 
   private remember(questionId: string | undefined, news: HistoryEntry): void {
