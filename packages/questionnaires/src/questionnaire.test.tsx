@@ -36,7 +36,7 @@ const at = (question: string) => async () => {
 
 async function run(type: string, messageId?: string, chatId = CHAT) {
   const ended = jest.fn();
-  await settle(() => runQuestionnaire(chatId, type, messageId).then(ended));
+  await settle(() => runQuestionnaire(chatId, type, true, messageId).then(ended));
   await screen.findByTestId('questionnaire.close', EVEN_COVERED, SLOW);
   await settle();
   return ended;
@@ -97,8 +97,8 @@ describe('over the questionnaire routes', () => {
   test('a blood pressure whose answer failed is answered again without a second reading', async () => {
     await run('ed_assessment');
     await take(at('Do you get chest pain.*'), 'No', at('Before you get a medicine.*'), 'No', at('Save and close'));
-    fireEvent.changeText(screen.getByLabelText('Upper number (mmHg)'), '128');
-    fireEvent.changeText(screen.getByLabelText('Lower number (mmHg)'), '82');
+    fireEvent.changeText(screen.getByLabelText('Systolic (mmHg)'), '128');
+    fireEvent.changeText(screen.getByLabelText('Diastolic (mmHg)'), '82');
     backend.fail(ANSWER, 500, { times: 1 });
     await take('Sitting', 'Upper left', 'Save and close', () => find(FAILED), 'Close');
     await take('Continue', at('Thank you. That is all we need.*'));

@@ -5,14 +5,15 @@ import type { QuestionnaireParams } from './questionnaire-params';
 
 /**
  * Resolves with the id of the member's response, or with `messageId` when that message's questionnaire was answered
- * before. Any other way out gives null.
+ * before. Any other way out gives null. Without the override, whoever closes it comes to the chats tab.
  */
 export function runQuestionnaire(
   chatId: string,
   questionnaireType: string | undefined,
+  overrideCancelQuestionnaire = true,
   messageId?: string,
 ): Promise<string | null> {
-  return showQuestionnaire({ chatId, questionnaire_type: questionnaireType, messageId });
+  return showQuestionnaire({ chatId, questionnaire_type: questionnaireType, overrideCancelQuestionnaire, messageId });
 }
 
 /** Opens the screen in the place of a questionnaire that is still open, and resolves once it has closed again. */

@@ -16,5 +16,5 @@ export const questionnaireHandler = handlerFor(ReferralWidgetActionTypes.questio
 );
 
 async function run(type: string | undefined, { chatId, messageId, disableWidget }: ReferralHandlerContext) {
-  if (chatId && (await runQuestionnaire(chatId, type, messageId)) !== null) disableWidget();
+  if (chatId && (await runQuestionnaire(chatId, type, true, messageId)) !== null) disableWidget();
 }
