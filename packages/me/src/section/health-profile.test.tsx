@@ -9,6 +9,7 @@ import { backend } from '#/testing/src/backend';
 import { press, renderRoute, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import type { ProfileGroup, ProfileQuestion } from '#/wire/src/profile';
+import { Lottie } from '#/zelkui/src/lottie/lottie';
 import { healthRecords } from '../../../../local-backend/src/profile/health-records';
 import { clearMeState, flush, setLocalValue } from '../form-cache/me-form-cache-actions';
 import { addEntry } from '../group-editor/change-group';
@@ -26,6 +27,7 @@ function groupOf(memberId: string, title: string): ProfileGroup {
 
 const entriesOf = (title: string) => groupOf('leo', title).items.map((item) => item.title);
 const openProfile = () => renderRoute(Routes.MeSection, { memberId: 'leo', memberName: 'Leo' });
+const endAnimation = () => settle(() => screen.UNSAFE_getByType(Lottie).props.onAnimationFinish());
 const answer = (questionId: string, value: unknown) =>
   settle(
     () =>
@@ -76,6 +78,7 @@ test('a popup writes on done alone, and done without a change keeps the answer',
 test('a profile that did not load can be asked for again, and one opened for somebody else starts afresh', async () => {
   backend.fail('GET /main/api/v2/members/*/me', 500, { times: 1 });
   await openProfile();
+  await endAnimation();
   await press(await screen.findByText('Try again'));
   await press(screen.getByTestId('expand_questions_group'));
   await settle(() => NavService.navigate(Routes.MeSection, { memberId: 'maya', memberName: 'Maya' }));
@@ -85,6 +88,7 @@ test('a profile that did not load can be asked for again, and one opened for som
 test('an empty reply is not an empty profile', async () => {
   backend.fail('GET /main/api/v2/members/*/me', 204);
   await openProfile();
+  await endAnimation();
   expect(await screen.findByText('Try again')).toBeOnTheScreen();
 });
 

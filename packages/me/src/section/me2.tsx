@@ -9,9 +9,8 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { isPartner } from '#/wire/src/editions';
+import { ChatEmptyListView } from '#/zelkui/src/chat-empty-list-view/chat-empty-list-view';
 import { Color } from '#/zelkui/src/color';
-import { Activity } from '#/zelkui/src/decorators/activity';
-import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Header } from '#/zelkui/src/header/header';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { MeSection } from './me-section';
@@ -22,8 +21,10 @@ function HealthProfile({ memberId = '', memberName, onBack }: Me2Props) {
   const leave = useLeaveOwnRoute();
   const [status, setStatus] = useState<'loading' | 'retrying' | 'failed' | 'loaded'>('loading');
   const isLoaded = status === 'loaded';
-  const isOnColour = isLoaded && !isPartner(Container.getInstance(Ids.Vezodadev).getPartnerType());
-  const paleGround = isLoaded ? Color.BackgroundIrr : Color.BackgroundNotChat;
+  const isInPartnerEdition = isPartner(Container.getInstance(Ids.Vezodadev).getPartnerType());
+  const isOnColour = isLoaded && !isInPartnerEdition;
+  const ground = isInPartnerEdition ? Color.BackgroundIrr : Color.BackgroundChat;
+  const groundWhileLoading = isInPartnerEdition ? Color.BackgroundWarning : Color.GeneralSubtle;
 
   const goBack = () => {
     leave();
@@ -37,7 +38,7 @@ function HealthProfile({ memberId = '', memberName, onBack }: Me2Props) {
   return (
     <Screen
       invert={!isOnColour}
-      backgroundColor={isOnColour ? Color.BackgroundChat : paleGround}
+      backgroundColor={isLoaded ? ground : groundWhileLoading}
       forceInsetBottom={false}
       renderHeader={() => (
         <Header
@@ -50,8 +51,6 @@ function HealthProfile({ memberId = '', memberName, onBack }: Me2Props) {
       )}
     >
       {isOnColour && <Icon name="headerBackgroundRight" flipRTL style={styles.rings} />}
-      {status === 'failed' && <FailedState onRetry={() => setStatus('retrying')} />}
-      {(status === 'loading' || status === 'retrying') && <Activity />}
       <ScrollView
         testID="screen.me"
         bounces={false}
@@ -66,6 +65,13 @@ function HealthProfile({ memberId = '', memberName, onBack }: Me2Props) {
           updateDataStatus={(hasData) => setStatus(hasData ? 'loaded' : 'failed')}
         />
       </ScrollView>
+      <ChatEmptyListView
+        invert
+        isEmptyChat={!isLoaded}
+        failedToInitChat={status === 'failed'}
+        onRetryLoadChatPress={() => setStatus('retrying')}
+        onGoBack={goBack}
+      />
     </Screen>
   );
 }

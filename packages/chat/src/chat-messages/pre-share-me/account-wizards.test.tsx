@@ -17,6 +17,7 @@ import { settle } from '#/testing/src/settle';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { fileGovernmentId, fileSelfie } from '#/utils/src/flow-manager/identifiers';
 import { transformPatientFields } from '#/utils/src/forms/transform-patient-fields';
+import { Lottie } from '#/zelkui/src/lottie/lottie';
 import { specimenBarcode } from '../../../../../local-backend/src/services/assets/specimen-licence';
 
 const RECORD = 'PUT /main/api/v2/zelk4c/patients/*';
@@ -274,8 +275,8 @@ test.each([
 test('the chat goes on once the health profile is approved', async () => {
   backend.fail('GET /main/api/v2/members/*/me', 503, { times: 1 });
   await renderRoute('me-review', { metadata: { memberId: 'leo', memberName: 'Leo' }, onDone, onCancel });
-  const again = screen.queryByText('Try again');
-  if (again) await press(again);
+  await settle(() => screen.UNSAFE_getByType(Lottie).props.onAnimationFinish());
+  await press(await screen.findByText('Try again'));
   await press(await screen.findByText('Approve'));
   expect([onDone.mock.calls.length, isOpen(Routes.PlexaAcuteReviewWizard)]).toEqual([1, false]);
 });

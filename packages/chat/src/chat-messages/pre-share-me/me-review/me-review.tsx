@@ -17,9 +17,8 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { Spacing } from '#/theme/src/spacing';
 import { isPartner } from '#/wire/src/editions';
+import { ChatEmptyListView } from '#/zelkui/src/chat-empty-list-view/chat-empty-list-view';
 import { Color } from '#/zelkui/src/color';
-import { Activity } from '#/zelkui/src/decorators/activity';
-import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Header } from '#/zelkui/src/header/header';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
@@ -39,7 +38,8 @@ function Review({ metadata = {}, onDone, onCancel }: MeReviewParams) {
   const [status, setStatus] = useState<'loading' | 'retrying' | 'failed' | 'loaded'>('loading');
   const hasExplained = useRef(false);
   const isOnboarding = metadata.context === contextTypes.ONBOARDING;
-  const isOnColour = status === 'loaded' && !isPartner(Container.getInstance(Ids.Vezodadev).getPartnerType());
+  const isLoaded = status === 'loaded';
+  const isOnColour = !isPartner(Container.getInstance(Ids.Vezodadev).getPartnerType());
 
   const leave = (tell?: () => void) => {
     tell?.();
@@ -66,22 +66,22 @@ function Review({ metadata = {}, onDone, onCancel }: MeReviewParams) {
   return (
     <Screen
       invert={!isOnColour}
+      backgroundColor={isOnColour || isLoaded ? undefined : Color.BackgroundWarning}
       renderHeader={() => (
         <Header
           showBack
           invert={!isOnColour}
+          backgroundColor="transparent"
           centerTitle={content.getString('plexa.review.me.header')}
           onLeftIconPress={() => leave(onCancel)}
         />
       )}
     >
-      {status === 'failed' && <FailedState onRetry={() => setStatus('retrying')} />}
-      {(status === 'loading' || status === 'retrying') && <Activity />}
       <ScrollView
         testID="me_review"
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
-        style={status !== 'loaded' && styles.hidden}
+        style={!isLoaded && styles.hidden}
       >
         <Text
           typo={Typography.SystemMedium}
@@ -99,7 +99,7 @@ function Review({ metadata = {}, onDone, onCancel }: MeReviewParams) {
           onUpdateReview={explainOnce}
         />
       </ScrollView>
-      {status === 'loaded' && (
+      {isLoaded && (
         <ScreenFooter>
           <ZelkButton
             title={
@@ -115,6 +115,12 @@ function Review({ metadata = {}, onDone, onCancel }: MeReviewParams) {
           />
         </ScreenFooter>
       )}
+      <ChatEmptyListView
+        isEmptyChat={!isLoaded}
+        failedToInitChat={status === 'failed'}
+        onRetryLoadChatPress={() => setStatus('retrying')}
+        onGoBack={() => leave(onCancel)}
+      />
     </Screen>
   );
 }
