@@ -49,6 +49,7 @@ export const pictures: Record<string, Picture> = {
   care: icon('stethoscope'),
   child: icon('baby'),
   check_up: icon('calendar-heart'),
+  empty_search: icon('search'),
   leaves_left: draw(40, 70, LEAVES),
   leaves_right: draw(40, 70, `<g transform="rotate(180 20 35)">${LEAVES}</g>`),
   triage_header: triageHeader(),

@@ -7,12 +7,15 @@ import { Lottie } from '#/zelkui/src/lottie/lottie';
 import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Typography } from '#/zelkui/src/typography';
+import { DrelmImage } from '../drelm-image/drelm-image';
 import { TextLink } from './text-link';
 
 interface SearchEmptyListViewProps {
   emptyListInstructionsTitle?: string;
   /** Address of an animation to show in place of the usual one. */
   sourceUrl?: string;
+  /** Address of a picture to show in place of an animation. */
+  pictureUrl?: string;
   withAlphabetizedList?: boolean;
   didPressOpenAlphabetical?: () => void;
 }
@@ -21,21 +24,22 @@ interface SearchEmptyListViewProps {
 export function SearchEmptyListView({
   emptyListInstructionsTitle,
   sourceUrl,
+  pictureUrl,
   withAlphabetizedList,
   didPressOpenAlphabetical,
 }: SearchEmptyListViewProps) {
   const content = Container.getInstance(Ids.Content);
   return (
     <View style={styles.column}>
-      {sourceUrl ? (
-        <Lottie sourceUrl={sourceUrl} style={styles.animation} />
-      ) : (
+      {pictureUrl && <DrelmImage source={{ uri: pictureUrl }} resizeMode="contain" style={styles.picture} />}
+      {!pictureUrl && sourceUrl && <Lottie sourceUrl={sourceUrl} style={styles.picture} />}
+      {!pictureUrl && !sourceUrl && (
         <View
           accessible
           accessibilityRole="image"
           accessibilityLabel={content.getString('no.results.accessibility.label')}
         >
-          <Lottie source={LottieAnimations.EmptySearchLoop} style={styles.animation} />
+          <Lottie source={LottieAnimations.EmptySearchLoop} style={styles.picture} />
         </View>
       )}
       {!!emptyListInstructionsTitle && (
@@ -54,6 +58,6 @@ export function SearchEmptyListView({
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: Spacing.inGroup, paddingTop: 80 },
-  animation: { width: 140, height: 140 },
+  picture: { width: 140, height: 140 },
   instructions: { width: '70%' },
 });

@@ -48,6 +48,7 @@ export interface SearchProps extends ScrollListeners {
   /** What to say in place of the usual words when nothing was found; empty when it was too early to search. */
   noResultsContent?: (query: string) => string;
   sourceUrl?: string;
+  emptyListPictureUrl?: string;
   /** Adds a last row that stands for the typed text. */
   freeText?: string;
   renderFooterComponent?: () => ReactNode;
@@ -107,6 +108,7 @@ const ResultList = withAlphabetizedList(function ResultList(
           <SearchEmptyListView
             emptyListInstructionsTitle={nothingFound || props.emptyListInstructionsTitle}
             sourceUrl={props.sourceUrl}
+            pictureUrl={props.emptyListPictureUrl}
             withAlphabetizedList={offersAll}
             didPressOpenAlphabetical={openAll}
           />

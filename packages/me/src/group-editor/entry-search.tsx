@@ -77,6 +77,7 @@ export function EntrySearch({
         OptionComponent={OptionWithGroups}
         resultsTitle={group.search_results_title}
         emptyListInstructionsTitle={`${content.getString('search.emptyList')} ${group.title.toLowerCase()}`}
+        emptyListPictureUrl={content.getAppPicImageUrlEx('home.page.emptyList.icon')?.url}
         freeText={typed ? content.formatStringEx(freeText) : undefined}
         analyticsExtra={analyticsExtra}
         onSelect={choose}

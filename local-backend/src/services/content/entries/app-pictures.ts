@@ -6,6 +6,7 @@ const picturesByKey = {
   'assessment.header': 'assessment_header',
   'carePlan.care_plan_message.care_plan_update.svg': 'check_up',
   'chat.primary_care_button.icon': 'care_small',
+  'home.page.emptyList.icon': 'empty_search',
   'payments.subscription_manage.image': 'payment_scene',
   'ptt.disclaimer.background.left': 'leaves_left',
   'ptt.disclaimer.background.right': 'leaves_right',
