@@ -40,9 +40,9 @@ const text = (key: TextKey, fallback: string) => Container.getInstance(Ids.Conte
 
 /** A choice from a fixed list. */
 export function DropdownV2<Item>({
-  placeholder = text('plexa.emergency_contact.select', 'Select...'),
+  placeholder = text('dropdown.placeholder', 'Select item'),
   search = false,
-  searchPlaceholder = text('common.search', 'Search'),
+  searchPlaceholder = text('dropdown.search', 'Search...'),
   minHeight = 50,
   maxHeight = 300,
   required = false,
