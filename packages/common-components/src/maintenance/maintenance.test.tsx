@@ -5,7 +5,7 @@ import { dayjs } from '#/utils/src/dates/dayjs';
 import { Themed } from '#/zelkui/src/test/themed';
 import { Maintenance } from './maintenance';
 
-const inLocalTime = (time: string) => dayjs(time).format('D MMMM HH:mm');
+const inLocalTime = (time: string) => dayjs(time).format('DD MMMM HH:mm');
 
 test('says from when to when as soon as both flags hold dates', () => {
   provideContent({

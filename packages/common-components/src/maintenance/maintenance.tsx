@@ -29,10 +29,10 @@ export function Maintenance() {
   );
 }
 
-/** "5 March 14:00". Until somebody sets them, the flags hold words instead of dates. */
+/** "05 March 14:00". Until somebody sets them, the flags hold words instead of dates. */
 function localTime(flag: string): string | undefined {
   const time = dayjs.utc(flag);
-  return time.isValid() ? time.local().format('D MMMM HH:mm') : undefined;
+  return time.isValid() ? time.local().format('DD MMMM HH:mm') : undefined;
 }
 
 const styles = StyleSheet.create({
