@@ -1,20 +1,16 @@
 import type { ComponentType } from 'react';
 import type { ContentCard } from '#/wire/src/home';
 
-/** How cards are shown: as rows, or as a carousel. */
+/** The first two say how cards are shown: as rows, or as a carousel. The others are places that a card can name. */
 export const ContentCardsMode = {
   CHATS: 'chats',
   HOME: 'home',
+  CHATS_TAB: 'chats_tab',
+  HOME_TAB: 'home_tab',
+  NOTIFIER: 'notifier',
+  NOTIFIER_TAB: 'notifier_tab',
 } as const;
 export type ContentCardsMode = (typeof ContentCardsMode)[keyof typeof ContentCardsMode];
-
-/** The places that a card can name in `extras.screen`. */
-export const CardScreen = {
-  CHATS: 'chats_tab',
-  HOME: 'home_tab',
-  NOTIFIER: 'notifier_tab',
-} as const;
-export type CardScreen = (typeof CardScreen)[keyof typeof CardScreen];
 
 /** A card of the engagement service, or one of the app's own, whose picture is a drawing that ships with the app. */
 export interface ShownCard extends Omit<ContentCard, 'image' | 'extras'> {
@@ -22,7 +18,7 @@ export interface ShownCard extends Omit<ContentCard, 'image' | 'extras'> {
   extras?: Record<string, string>;
 }
 
-export function getCardsForScreen(cards: readonly ShownCard[], screen: CardScreen): ShownCard[] {
+export function getCardsForScreen(cards: readonly ShownCard[], screen: ContentCardsMode): ShownCard[] {
   return cards.filter(({ extras }) => extras?.screen === screen);
 }
 

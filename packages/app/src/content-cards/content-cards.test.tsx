@@ -28,12 +28,12 @@ function card(id: string, screenName: string, created: number, fields: Partial<C
   };
 }
 
-function Cards({ mode }: { mode: ContentCardsMode | 'notifier_tab' }) {
+function Cards({ mode }: { mode: ContentCardsMode }) {
   const { cards } = useEnhanceContentCards();
   return mode === 'notifier_tab' ? <NotifierSection cards={cards} /> : <ContentCards {...{ cards, mode }} />;
 }
 
-async function show(mode: ContentCardsMode | 'notifier_tab', cards: ContentCard[]) {
+async function show(mode: ContentCardsMode, cards: ContentCard[]) {
   await renderScreen(<Cards mode={mode} />);
   await settle(() => fakeEngagement.showCards(cards));
 }

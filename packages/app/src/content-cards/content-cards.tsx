@@ -7,7 +7,7 @@ import { LazyLoadScreenProxy } from '#/zelkui/src/lazy-load-screen-proxy/lazy-lo
 import { View } from '#/zelkui/src/view/view';
 import { onCardDismiss, onCardImpression, onCardPress } from './card-actions';
 import type { ChatsContentCardProps } from './chats-content-card';
-import { CardScreen, ContentCardsMode, getCardsForScreen, type ShownCard } from './content-card';
+import { ContentCardsMode, getCardsForScreen, type ShownCard } from './content-card';
 import { HomeContentCardsCarousel } from './home-content-cards-carousel';
 
 interface ContentCardsProps {
@@ -31,8 +31,8 @@ const actions = { onPress: onCardPress, onDismiss: onCardDismiss, onImpression: 
 export const ContentCards = memo(function ContentCards(props: ContentCardsProps) {
   const { cards = [], mode = ContentCardsMode.CHATS, numItems = 1, isV2 } = props;
   const [openedCardIndex, setCardOpened] = useState(-1);
-  const rows = mode === ContentCardsMode.CHATS ? getCardsForScreen(cards, CardScreen.CHATS) : [];
-  const slides = mode === ContentCardsMode.HOME ? getCardsForScreen(cards, CardScreen.HOME) : [];
+  const rows = mode === ContentCardsMode.CHATS ? getCardsForScreen(cards, ContentCardsMode.CHATS_TAB) : [];
+  const slides = mode === ContentCardsMode.HOME ? getCardsForScreen(cards, ContentCardsMode.HOME_TAB) : [];
 
   return (
     <View backgroundColor={isV2 ? undefined : Color.BackgroundNotChat}>

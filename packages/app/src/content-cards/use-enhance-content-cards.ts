@@ -4,7 +4,7 @@ import { Ids } from '#/services/src/ids';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { CardScreen, type ShownCard } from './content-card';
+import { ContentCardsMode, type ShownCard } from './content-card';
 import { KnowledgeCardImage } from './knowledge-card-image';
 import { useContentCards } from './use-content-cards';
 
@@ -40,7 +40,7 @@ function getKnowledgeContentCard(): ShownCard {
     id: 'static-content-card-knowledge',
     created: 1733227090,
     type: 'Banner',
-    extras: { screen: CardScreen.HOME },
+    extras: { screen: ContentCardsMode.HOME_TAB },
     url: `${Container.getInstance(Ids.Vezodadev).getBundleId()}://app/${KNOWLEDGE_LINK}`,
     openURLInWebView: false,
     image: KnowledgeCardImage,

@@ -20,7 +20,7 @@ import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
-import { CardScreen, ContentCardsMode, getCardsForScreen } from '../content-cards/content-card';
+import { ContentCardsMode, getCardsForScreen } from '../content-cards/content-card';
 import { ContentCards } from '../content-cards/content-cards';
 import { NotifierSection } from '../content-cards/notifier/notifier-section';
 import { useEnhanceContentCards } from '../content-cards/use-enhance-content-cards';
@@ -50,7 +50,8 @@ export const HomeTab2024 = observer(function HomeTab2024() {
   const hasResources = useLaunchdarklyBoolean('enable-additional-resources-formatting', true);
   const hasInvitation = useLaunchdarklyBoolean(PEDIATRIC_CARE_FLAG, false);
   const { cards } = useEnhanceContentCards();
-  const hasRecommended = memberProvider.isActiveMainMember && getCardsForScreen(cards, CardScreen.HOME).length > 0;
+  const hasRecommended =
+    memberProvider.isActiveMainMember && getCardsForScreen(cards, ContentCardsMode.HOME_TAB).length > 0;
   useCardRefresh();
   const [isSettled, onLoad] = useFirstLoads();
   const visitBanner = useVisitBanner(onLoad);

@@ -9,7 +9,7 @@ import { Color } from '#/zelkui/src/color';
 import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { View } from '#/zelkui/src/view/view';
 import { onCardDismiss, openCard, reportPress } from '../card-actions';
-import { CardScreen, getCardsForScreen, type ShownCard } from '../content-card';
+import { ContentCardsMode, getCardsForScreen, type ShownCard } from '../content-card';
 import { HeaderIcon } from './icons';
 import { NotifierCard } from './notifier-card';
 
@@ -17,12 +17,12 @@ interface NotifierSectionProps {
   /** Newest first, for every screen and every member. */
   cards?: ShownCard[];
   /** The place whose cards are meant. */
-  mode?: CardScreen;
+  mode?: ContentCardsMode;
 }
 
 /** The strip at the top of a partner's home tab, with the newest card for the active member. */
 export const NotifierSection = observer(function NotifierSection(props: NotifierSectionProps) {
-  const { cards = [], mode = CardScreen.NOTIFIER } = props;
+  const { cards = [], mode = ContentCardsMode.NOTIFIER_TAB } = props;
   const isEnabled = ld.useLaunchdarklyBoolean('enable-home-tab-notifier', false);
   const [isLoading, setLoading] = useState(false);
   const [press] = useState(() =>
