@@ -8,11 +8,22 @@ import { memberProvider } from '#/utils/src/members/member-provider';
 import type { ServerCase } from '#/wire/src/chat';
 import { type Appointment, AppointmentStatus, ResourceType } from '#/wire/src/visits';
 import { readableCases } from '../store/chats/homepage-cases';
+import { type ChatRecord, processCase } from '../store/chats/process-case';
 import { mergeChatWithAppointments, type VisitChat } from './visit-chat';
 
 const log = createLogger('app/src/chats-tab/get-chats');
 
 const LISTED_FOLLOW_UPS = [AppointmentStatus.Booked, AppointmentStatus.Cancelled, AppointmentStatus.Missed];
+
+/** Those of the whole family, or of one member. */
+export async function getChats(withOnboarding = false, memberId?: string): Promise<ChatRecord[]> {
+  const { cases } = await api.getCasesWithContent({
+    content: true,
+    get_onboarding_cases: withOnboarding,
+    patient_id: memberId,
+  });
+  return readableCases(cases).map(processCase);
+}
 
 /** The active member's chats. */
 export async function getChatsV2(withAppointments: boolean): Promise<VisitChat[]> {

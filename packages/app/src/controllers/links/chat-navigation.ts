@@ -1,7 +1,6 @@
 import type { ChatRouteParams } from '#/common-components/src/health-chat/chat-route-params';
 import { navigateToHealthChat } from '#/common-components/src/health-chat/navigate-to-health-chat';
 import { visitMentalHealth } from '#/common-components/src/health-chat/visit-mental-health';
-import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { Routes } from '#/services/src/routes';
 import { NewestRun } from '#/utils/src/async/newest-run';
@@ -9,11 +8,11 @@ import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
-import { ChatType, type ServerCase } from '#/wire/src/chat';
+import { ChatType } from '#/wire/src/chat';
+import { getChats } from '../../chats-tab/get-chats';
 import { findOpenRenewal } from '../../prescriptions/open-renewal';
 import { refreshChatList } from '../../routers/logged-in/refresh-chat-list';
 import { getBehavioralHealthChatId, getChats3 } from '../../store/chats/chats-selectors';
-import { readableCases } from '../../store/chats/homepage-cases';
 import type { RootState } from '../../store/root-reducer';
 import { getState } from '../../store/store-holder';
 
@@ -32,9 +31,9 @@ export async function navigateToChatAndTriggerButtonPress(
 ): Promise<void> {
   const isNewest = openings.start();
   NavService.navigate(Routes.HomeTab);
-  const chats = await fetchChats();
+  const chats = await getChats(true);
   if (!isNewest()) return;
-  if (chats.some(({ id }) => id === chatId)) {
+  if (chats.some(({ _id }) => _id === chatId)) {
     beforeOpening?.();
     NavService.navigate(Routes.AppChat, { chatId, ...params });
   } else {
@@ -47,11 +46,11 @@ export async function navigateToChatAndTriggerButtonPress(
 export async function navigateToCareTeamChat(): Promise<void> {
   const isNewest = openings.start();
   try {
-    const chat = (await fetchChats(memberProvider.activeMember?.id)).find(({ type }) => type === ChatType.CareTeam);
+    const chat = (await getChats(true, memberProvider.activeMember?.id)).find(({ type }) => type === ChatType.CareTeam);
     if (!isNewest()) return;
     NavService.navigate(Routes.ChatsTab);
     if (!chat) throw new Error('Unable to find care team chat');
-    NavService.navigate(Routes.AppChat, { chatId: chat.id });
+    NavService.navigate(Routes.AppChat, { chatId: chat._id });
   } catch (error) {
     log.error('Error in navigateToCareTeamChat', error);
   }
@@ -113,15 +112,5 @@ function getChatIdByCaseId(caseId: string): string | undefined {
 }
 
 async function getChatIdByCaseIdV2(caseId: string): Promise<string | undefined> {
-  return (await fetchChats()).find(({ chief_case_id }) => chief_case_id === caseId)?.id;
-}
-
-/** Those of the whole family, or of one member. */
-async function fetchChats(memberId?: string): Promise<ServerCase[]> {
-  const { cases } = await api.getCasesWithContent({
-    content: true,
-    get_onboarding_cases: true,
-    patient_id: memberId,
-  });
-  return readableCases(cases);
+  return (await getChats(true)).find(({ chief_case_id }) => chief_case_id === caseId)?._id;
 }
