@@ -1,4 +1,4 @@
-import { action, makeObservable, observable, observableRef } from 'mobx';
+import { action, makeObservable, observable } from 'mobx';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { Color, type ColorName } from '#/zelkui/src/color';
 
@@ -10,32 +10,49 @@ export interface BannerOptions {
   iconName?: string;
 }
 
-interface Banner extends BannerOptions {
+interface Colors {
   color: ColorName;
-  textColor: ColorName;
-  linkColor: ColorName;
+  textColor?: ColorName;
+  linkColor?: ColorName;
 }
 
 /** What the bar across the top of the app shows. There is one banner at a time, never a queue. */
 class StickyBanner {
   isVisible = false;
-  banner: Banner | undefined = undefined;
+  text: string | undefined = undefined;
+  link: string | undefined = undefined;
+  color: ColorName | undefined = undefined;
+  textColor: ColorName | undefined = undefined;
+  linkColor: ColorName | undefined = undefined;
+  iconName: string | undefined = undefined;
+  linkAction: (() => void) | undefined = undefined;
 
   constructor() {
-    makeObservable(this, { isVisible: observable, banner: observableRef, close: action, customSticky: action });
+    makeObservable(this, {
+      isVisible: observable,
+      text: observable,
+      link: observable,
+      color: observable,
+      textColor: observable,
+      linkColor: observable,
+      iconName: observable,
+      close: action,
+      customSticky: action,
+    });
   }
 
   close(): void {
     this.isVisible = false;
   }
 
-  customSticky(options: Omit<Banner, 'textColor' | 'linkColor'> & Partial<Banner>): void {
-    const { textColor, linkColor } = options;
-    this.banner = {
-      ...options,
-      textColor: textColor || Color.TextOverAction,
-      linkColor: linkColor || Color.TextGeneralSecondary,
-    };
+  customSticky({ text, link, linkAction, iconName, color, textColor, linkColor }: BannerOptions & Colors): void {
+    this.text = text;
+    this.link = link;
+    this.linkAction = linkAction;
+    this.iconName = iconName;
+    this.color = color;
+    this.textColor = textColor || Color.TextOverAction;
+    this.linkColor = linkColor || Color.TextGeneralSecondary;
     this.isVisible = true;
   }
 

@@ -20,29 +20,29 @@ export const Sticky = observer(function Sticky({
   children?: ReactNode;
 }) {
   const insets = useSafeAreaInsets();
-  const banner = model.isVisible ? model.banner : undefined;
-  useAnnouncement(banner?.text);
-  const insetsBelow = useMemo(() => (banner ? { ...insets, top: 0 } : insets), [banner, insets]);
+  const { isVisible, text, link, color, textColor, linkColor, iconName } = model;
+  useAnnouncement(isVisible ? text : undefined);
+  const insetsBelow = useMemo(() => (isVisible ? { ...insets, top: 0 } : insets), [isVisible, insets]);
 
   return (
     <>
-      {banner && (
+      {isVisible && (
         <View
           testID="sticky_banner"
           role="alert"
-          backgroundColor={banner.color}
+          backgroundColor={color}
           style={[styles.bar, { paddingTop: insets.top }]}
         >
-          {!!banner.iconName && <Icon name={banner.iconName} size={20} color={banner.textColor} />}
-          <Text typo={Typography.WebInfo} color={banner.textColor} style={styles.text}>
-            {banner.text}
+          {!!iconName && <Icon name={iconName} size={20} color={textColor} />}
+          <Text typo={Typography.WebInfo} color={textColor} style={styles.text}>
+            {text}
           </Text>
-          <Touchable accessibilityRole="button" style={styles.link} onPress={banner.linkAction}>
-            <Text typo={Typography.WebInfo} color={banner.linkColor} underline>
-              {banner.link}
+          <Touchable accessibilityRole="button" style={styles.link} onPress={() => model.linkAction?.()}>
+            <Text typo={Typography.WebInfo} color={linkColor} underline>
+              {link}
             </Text>
           </Touchable>
-          <Icon name="leftArrowIcon" size={16} orientation="right" flipRTL color={banner.linkColor} />
+          <Icon name="leftArrowIcon" size={16} orientation="right" flipRTL color={linkColor} />
         </View>
       )}
       <SafeAreaInsetsContext.Provider value={insetsBelow}>{children}</SafeAreaInsetsContext.Provider>
