@@ -4,7 +4,14 @@ import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 /** A tablet over the hills at night. It fills its parent, and is dark enough for white text, above all at its foot. */
 export function IntroPicture() {
   return (
-    <Svg aria-hidden style={StyleSheet.absoluteFill} viewBox="0 0 390 700" preserveAspectRatio="xMidYMid slice">
+    <Svg
+      aria-hidden
+      width="100%"
+      height="100%"
+      viewBox="0 0 390 700"
+      preserveAspectRatio="xMidYMid slice"
+      style={StyleSheet.absoluteFill}
+    >
       <Rect width={390} height={700} fill="#0B3A5B" />
       <Circle cx={285} cy={175} r={210} fill="#0F4569" />
       <Circle cx={285} cy={175} r={130} fill="#145079" />

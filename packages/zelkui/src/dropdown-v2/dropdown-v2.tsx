@@ -38,6 +38,9 @@ interface DropdownV2Props<Item> {
 
 const text = (key: TextKey, fallback: string) => Container.getInstance(Ids.Content).getString(key, fallback);
 
+/** Browsers take the label of a control without a role only where some text stands in it. */
+const INVISIBLE = '\u200B';
+
 /** A choice from a fixed list. */
 export function DropdownV2<Item>({
   placeholder = text('dropdown.placeholder', 'Select item'),
@@ -69,7 +72,7 @@ export function DropdownV2<Item>({
   return (
     <PlatformDropdown
       {...rest}
-      placeholder={placeholder}
+      placeholder={placeholder || INVISIBLE}
       search={search}
       searchQuery={createSearch(rest.data.map((item) => String(item[rest.labelField])))}
       searchPlaceholder={searchPlaceholder}
