@@ -89,12 +89,11 @@ async function buysMembership(person: Person): Promise<void> {
   await person.picture('not-known');
   await person.presses('Close');
   await person.presses('Confirm');
-  await person.sees('You are a member');
-  await person.picture('member');
+  await person.page.getByTestId('button.tab.home').waitFor();
   assert.deepEqual(await chargesOf(person, 'ana'), ['charged 2320']);
-  await person.goesBack();
   await opensProfileTab(person, 'Membership');
   await person.sees('You are a member');
+  await person.picture('member');
 
   await followsLink(person, appLink('membership_action=cancel'));
   await person.sees('Cancel the renewal?');
