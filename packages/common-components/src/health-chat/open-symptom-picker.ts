@@ -1,3 +1,4 @@
+import { leaveOwnRoute } from '#/navigation/src/leave-own-route';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -22,5 +23,10 @@ export function openSymptomPicker(trackPress: boolean, chatProps?: ChatProps, me
     type: 'symptoms',
     excludeActions,
     onSubmit: (selection: IntentResult) => startChatFromPickerWithProps(selection, chatProps, true, memberId),
+    onCancel: () => leaveOwnRoute(screenKey),
   });
+  const screenKey = NavService.getCurrentScreenKey();
 }
+
+/** The same operation, under the name of those that take the chat's properties. */
+export const openSymptomPickerWithProps = openSymptomPicker;

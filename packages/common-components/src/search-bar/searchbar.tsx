@@ -28,7 +28,8 @@ export interface SearchbarProps extends Omit<InputProps, 'ref' | 'value' | 'onCh
   defaultSearchValue?: string;
   autofocus?: boolean;
   preventBlurOnClear?: boolean;
-  onUpdateQuery?: (text: string) => void;
+  /** Typing adds a key stack, which is always empty. */
+  onUpdateQuery?: (text: string, extra?: { keyStack: unknown[] }) => void;
   onCancelSearch?: () => void;
   analyticsExtra?: AnalyticsProperties;
 }
@@ -51,14 +52,18 @@ export function Searchbar({
   const content = Container.getInstance(Ids.Content);
   const [text, setText] = useState(defaultSearchValue ?? '');
 
-  const change = (typed: string) => {
+  const type = (typed: string) => {
     setText(typed);
-    onUpdateQuery?.(typed);
+    onUpdateQuery?.(typed, { keyStack: [] });
+  };
+  const clear = () => {
+    setText('');
+    onUpdateQuery?.('');
   };
 
   const cancel = () => {
     void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.CANCEL_SEARCH, { ...analyticsExtra });
-    change('');
+    clear();
     onCancelSearch?.();
     ref?.current?.blur();
   };
@@ -74,7 +79,7 @@ export function Searchbar({
 
   const wasSearching = useRef(searching);
   const stop = useEvent(() => {
-    change('');
+    clear();
     if (!preventBlurOnClear) ref?.current?.blur();
   });
   useEffect(() => {
@@ -99,11 +104,11 @@ export function Searchbar({
           autoCorrect={false}
           placeholderColor={Color.SearchPlaceholder}
           value={text}
-          onChangeText={change}
+          onChangeText={type}
           {...input}
           style={[styles.input, input.style]}
         />
-        {searching && <ClearButton accessibilityLabel={content.getString('common.clear')} onPress={() => change('')} />}
+        {searching && <ClearButton accessibilityLabel={content.getString('common.clear')} onPress={clear} />}
       </View>
       {searching && !hideCancelButton && (
         <Button

@@ -3,10 +3,11 @@ import { AccessibilityInfo } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
 import { Routes } from '#/services/src/routes';
-import { logIn, reportedErrors } from '#/testing/src/app';
+import { logIn, reportedErrors, trackedEvents } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
-import { press, renderRoute, TEST_ROUTE } from '#/testing/src/render';
+import { press, renderRoute, renderScreen, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { openSymptomPicker } from '../health-chat/open-symptom-picker';
 import type { SearchDialogParams } from './search-dialog-params';
 
 const onSubmit = jest.fn();
@@ -69,6 +70,15 @@ test.each([
   await press(await screen.findByTestId('cancel_search'));
   expect(onCancel).toHaveBeenCalledTimes('onCancel' in params ? 1 : 0);
   expect(openRoutes()).toEqual(routes);
+});
+
+test('leaving the search for a symptom is one press, and not another one for "back"', async () => {
+  await logIn('ana');
+  await renderScreen(null);
+  await settle(() => openSymptomPicker(false));
+  await press(await screen.findByTestId('cancel_search'));
+  expect(openRoutes()).toEqual([TEST_ROUTE]);
+  expect(JSON.stringify(trackedEvents())).not.toContain('SearchDialogs_back');
 });
 
 test.each([

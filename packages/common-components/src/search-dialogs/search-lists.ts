@@ -7,7 +7,12 @@ import { findByText } from '#/utils/src/text/search';
 import { withAsyncSearch } from '#/zelkui/src/decorators/with-async-search';
 import { Search } from '../search/search';
 import type { SearchItem } from '../search/search-item';
-import { SearchOption, SymptomSearchOption } from '../search/search-options';
+import {
+  MedicineSearchOption,
+  PrescribableSearchOption,
+  SearchOption,
+  SymptomSearchOption,
+} from '../search/search-options';
 import type { SearchDialogParams } from './search-dialog-params';
 import type { ListProps, SearchList } from './search-list-registry';
 
@@ -66,6 +71,7 @@ export function optionSearchListImpl(params: SearchDialogParams): SearchList {
 export function prescribableSearchListImpl(): SearchList {
   return listOf('prescribable', {
     ...drugList(),
+    OptionComponent: PrescribableSearchOption,
     search: (query, { safePromise }) =>
       safePromise(
         api.getPrescribableDrugs({ q: query ?? undefined, limit: query === null ? 'all' : DRUGS_PER_SEARCH }),
@@ -77,6 +83,7 @@ export function generalMedicationSearchListImpl({ chatId, caseId, visitId }: Sea
   const drugs = drugList();
   return listOf('medication', {
     ...drugs,
+    OptionComponent: MedicineSearchOption,
     noResultsContent: (query) => (query.length < SHORTEST_MEDICATION_QUERY ? '' : drugs.noResultsContent(query)),
     async search(query, { safePromise }) {
       if (!query || query.length < SHORTEST_MEDICATION_QUERY) return [];
@@ -109,7 +116,6 @@ function listOf(pickerName: string, searchComponentExtraProps: ListProps): Searc
 function drugList() {
   const content = Container.getInstance(Ids.Content);
   return {
-    OptionComponent: SearchOption,
     resultsTitle: NO_TITLE,
     emptyListInstructionsTitle: `${content.getString('search.emptyList')} ${content.getString('renew.checkout.medication_title')}`,
     noResultsContent: (query: string) =>

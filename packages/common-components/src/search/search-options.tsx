@@ -59,6 +59,10 @@ export function SymptomSearchOption(props: OptionProps) {
   return <SearchOption {...props} iconURI={props.iconURL || pictureOf(props)} />;
 }
 
+/** The rows of drugs, which have no pictures. */
+export const PrescribableSearchOption = SearchOption;
+export const MedicineSearchOption = SearchOption;
+
 export function OptionWithGroups({ name = '', index, onSelect }: OptionProps) {
   const texts = [name].flat();
   return (
