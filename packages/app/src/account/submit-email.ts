@@ -19,7 +19,7 @@ export async function submitEmail(
     const identity = await readIdentity();
     if (!result.isSuccess && identity?.login_email === address) return { isSuccess: true, payload: undefined };
   } catch (error) {
-    log.warn('The login was not read again after a change of e-mail', error);
+    log.warn('failed on submitEmail in settings', error);
   }
   return result;
 }

@@ -46,7 +46,7 @@ export const hostedSearch = {
     try {
       return await operations.findIntents(...search);
     } catch (error) {
-      log.error('The search for intents failed', error);
+      log.error('Algolia error', error, { index: 'intents-new' });
       return [];
     }
   },

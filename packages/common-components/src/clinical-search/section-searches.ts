@@ -4,9 +4,12 @@ import { Ids } from '#/services/src/ids';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { isProdEnvironment } from '#/utils/src/configuration/environment';
 import { readFlag } from '#/utils/src/feature-flags/read-flag';
+import { createLogger } from '#/utils/src/logging/create-logger';
 import type { CodedHit, Coding } from '#/wire/src/search';
 import { getClinicalSearchClient, getSearchLocale } from './clinical-search-client';
 import { hostedSearch } from './hosted-search';
+
+const log = createLogger('common-components/src/clinical-search/section-searches');
 
 // The searches of the medical history's sections. `offset` is the number of results that are shown already; those that
 // go through the hosted search have one page only.
@@ -38,9 +41,14 @@ export async function fetchRxNorms(text: string, offset: number, pageSize: numbe
   if (!isClinicalSearchV2Enabled()) {
     return named(await askFirstGeneration<Drug>('/api/rxnorm', 'rxnorms', oldPage(text, offset, pageSize)));
   }
-  const found = await askMedications<{ rxnorms?: Drug[] } | undefined>('providers', text, offset, pageSize);
-  if (!found?.rxnorms) throw new Error('Invalid response format');
-  return named(found.rxnorms);
+  try {
+    const found = await askMedications<{ rxnorms?: Drug[] } | undefined>('providers', text, offset, pageSize);
+    if (!found?.rxnorms) throw new Error('Invalid response format');
+    return named(found.rxnorms);
+  } catch (error) {
+    log.error('Error fetching RxNorms:', error);
+    throw error;
+  }
 }
 
 export async function fetchZelkConditions(text: string): Promise<Coding[]> {

@@ -6,9 +6,12 @@ import { Routes } from '#/services/src/routes';
 import { runtimeKey } from '#/services/src/runtime-key';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { getEditionRules } from '#/utils/src/editions/edition-rules';
+import { createLogger } from '#/utils/src/logging/create-logger';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import type { ConsentOption } from '#/wire/src/messages/question';
 import { type RequiredAgreements, SigneeType } from '#/wire/src/users';
+
+const log = createLogger('common-components/src/consent/ask-for-child-consents');
 
 const LONG_AGREEMENTS = ['noticeToPatientsInCalifornia', 'teenConsent'];
 
@@ -30,7 +33,12 @@ export async function askForChildConsents(patientId: string, age: number): Promi
   const signing = { userId, patientId, isSameSession: inThisSession() };
   const content = Container.getInstance(Ids.Content);
   for (const signee of [SigneeType.GUARDIAN, SigneeType.CHILD]) {
-    const required = await accountsService.getRequiredLegalAgreementsPeds(userId, patientId, signee, age);
+    const required = await accountsService
+      .getRequiredLegalAgreementsPeds(userId, patientId, signee, age)
+      .catch((error) => {
+        log.error('Error getting required legal agreements:', error);
+        throw error;
+      });
     if (!signing.isSameSession()) return false;
     if (!required.agreements?.length) continue;
     const signed = await showUntilDone<string[]>(({ onDone }) =>
