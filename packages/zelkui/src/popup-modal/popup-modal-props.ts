@@ -48,4 +48,5 @@ export interface PopupModalProps extends PopupTextProps, PopupButtonsProps {
   /** Called in place of `onCancel` when no control of the popup closed it: for some callers cancelling means "go on". */
   onDismiss?: () => void;
   onOpen?: () => void;
+  testID?: string;
 }

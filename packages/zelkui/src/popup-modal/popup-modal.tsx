@@ -33,6 +33,7 @@ function PopupCard({
   onCancel,
   onDismiss,
   onOpen,
+  testID,
   ...rest
 }: PopupModalProps) {
   const theme = useTheme();
@@ -55,6 +56,7 @@ function PopupCard({
       <Backdrop opacity={0.2} onPress={enableBackdropPress ? cancel : undefined} />
       <Dialog
         label={title}
+        testID={testID}
         style={[
           styles.card,
           showFromBottom ? { paddingBottom: bottom } : styles.centred,
@@ -136,4 +138,5 @@ export const PopupModal = mapNavigationToProps(Routes.PopupModal, [
   'onCancel',
   'onDismiss',
   'onOpen',
+  'testID',
 ])(PopupCard);

@@ -51,6 +51,7 @@ export async function handleLogout(hasAccount: boolean): Promise<void> {
     secondaryButtonTitle: content.getString('auth.logout.popup.resetInformation'),
     onPressSecondary: () => logoutGuest().catch((error) => log.error('The guest was not logged out in full', error)),
     showClose: true,
+    testID: 'logoutConfirmPopup',
     secondaryTestID: 'resetAndLogout',
   });
 }
