@@ -1,38 +1,25 @@
-import { keyValueStore } from '#/platform/src/key-value-store';
-import { forgetPhotoDrafts } from './chats/photo-drafts';
 import { createLogger } from './logging/create-logger';
+import { sealedStore } from './sealed-store';
 
 const log = createLogger('utils/src/unfinished');
 
-/**
- * What the member has begun and not finished is kept below this key until the session ends: drafts of messages, after which
- * it is named, answers, forms, payments, the verdict on an identity. Under another key an update of the app would lose it.
- */
-const PREFIX = '@@Drelm/Message/draft/';
+// What the member has begun and not finished outlasts the app until the session ends: drafts of messages, under the chat's
+// id, and what was sent and has no answer yet. A form keeps nothing.
+
 const UNSENT = '/unsent/';
-
-/** In the key-value store. What is typed in a chat has the chat's id. */
-export function keyOfUnfinished(id: string): string {
-  return `${PREFIX}${id}`;
-}
-
-/** Under which the answer to a message is kept. Nothing where the message isn't in a chat yet. */
-export function answerDraftId({ chatId, _id }: { chatId?: string; _id?: string }): string | undefined {
-  return chatId && _id && `${chatId}/${_id}`;
-}
 
 /** What a chat keeps of the answers that the server hasn't confirmed begins with this. */
 export const unsentIn = (chatId: string) => `${chatId}${UNSENT}`;
 
 /** The chats with such answers. */
 export async function chatsWithUnsent(): Promise<string[]> {
-  const keys = (await unfinishedKeys()).filter((key) => key.includes(UNSENT));
-  return [...new Set(keys.map((key) => key.slice(PREFIX.length, key.indexOf(UNSENT))))];
+  const unsent = (await sealedStore.readAll()).filter(({ id }) => id.includes(UNSENT));
+  return [...new Set(unsent.map(({ id }) => id.slice(0, id.indexOf(UNSENT))))];
 }
 
 interface TextBox {
   /** Somebody is in the middle of a sentence. */
-  draft: { isBeingWritten: boolean };
+  draft: { isBeingWritten: boolean; flush: () => void };
   /** Words that could not be sent come back. */
   takeBack: (words: string) => void;
 }
@@ -50,6 +37,11 @@ export function openTextBox(chatId: string, textBox: TextBox): () => void {
 
 export const isBeingWrittenIn = (chatId: string): boolean => textBoxes.get(chatId)?.draft.isBeingWritten ?? false;
 
+/** Before the session ends: what was typed last isn't kept yet. */
+export function keepOpenDrafts(): void {
+  for (const { draft } of textBoxes.values()) draft.flush();
+}
+
 /** The member has chosen to do something else. */
 export function stopWritingIn(chatId: string): void {
   const textBox = textBoxes.get(chatId);
@@ -60,47 +52,39 @@ export function stopWritingIn(chatId: string): void {
 export async function returnWords(chatId: string, words: string): Promise<void> {
   const textBox = textBoxes.get(chatId);
   if (!words || textBox) return textBox?.takeBack(words);
-  try {
-    const typed = await keyValueStore.getItem(keyOfUnfinished(chatId));
-    await keyValueStore.setItem(keyOfUnfinished(chatId), beforeTyped(words, typed));
-  } catch (error) {
-    log.error('Words that were not sent could not be given back', error);
-  }
+  keepDraft(chatId, beforeTyped(words, await readDraft(chatId)));
 }
 
-export function beforeTyped(words: string, typed: string | null): string {
+export function beforeTyped(words: string, typed: string | undefined): string {
   return typed ? `${words}\n${typed}` : words;
 }
 
-/** Keeps what was entered in more than one field, until it is sent and nothing is left to keep. */
-export function keepUnfinished(id: string, entered: object | undefined): void {
-  const key = keyOfUnfinished(id);
-  const written = entered ? keyValueStore.setItem(key, JSON.stringify(entered)) : keyValueStore.removeItem(key);
-  written.catch((error) => log.warn('What is unfinished could not be kept', error));
+/** The text of a chat's text box. After a message was sent it is empty. */
+export const keepDraft = (chatId: string, text: string) => keep(chatId, text);
+
+export async function readDraft(chatId: string): Promise<string | undefined> {
+  const text = await read(chatId);
+  return typeof text === 'string' ? text : undefined;
 }
+
+/** Keeps something until its outcome is known, and nothing is left to keep. */
+export const keepUnfinished = (id: string, entered: object | undefined) => keep(id, entered);
 
 export async function readUnfinished<Entered extends object>(id: string): Promise<Entered | undefined> {
-  try {
-    const entered = await keyValueStore.getItem(keyOfUnfinished(id));
-    return entered ? JSON.parse(entered) : undefined;
-  } catch (error) {
-    log.warn('What is unfinished could not be read', error);
-    return undefined;
-  }
+  return (await read(id)) as Entered | undefined;
 }
 
-/** Words that stand in a field, or that the server hasn't confirmed. A form is kept beyond its sending, and says nothing. */
+function keep(id: string, value: unknown): void {
+  sealedStore.write(id, value).catch((error) => log.warn('What is unfinished could not be kept', error));
+}
+
+const read = (id: string): Promise<unknown> =>
+  sealedStore.read(id).catch((error) => log.warn('What is unfinished could not be read', error));
+
+/** Words that stand in a text box, or that the server hasn't confirmed. */
 export async function hasUnsentWords(): Promise<boolean> {
-  const drafts = await keyValueStore.multiGet(await unfinishedKeys());
-  return drafts.some(([key, entered]) => entered && (key.includes(UNSENT) || !isRecord(entered)));
-}
-
-function isRecord(entered: string): boolean {
-  try {
-    return typeof JSON.parse(entered) === 'object';
-  } catch {
-    return false;
-  }
+  const entries = await sealedStore.readAll();
+  return entries.some(({ id, value }) => id.includes(UNSENT) || (typeof value === 'string' && value !== ''));
 }
 
 /** What is kept of payments that are under way begins with this. The member has written nothing of it. */
@@ -109,21 +93,16 @@ export const PAYMENTS = 'payments/';
 /** All whose ids begin with this. */
 export async function readAllUnfinished<Entered extends object>(folder: string): Promise<Entered[]> {
   try {
-    const keys = (await unfinishedKeys()).filter((key) => key.startsWith(keyOfUnfinished(folder)));
-    const drafts = await Promise.all(keys.map((key) => readUnfinished<Entered>(key.slice(PREFIX.length))));
-    return drafts.filter((draft) => draft !== undefined);
+    const entries = (await sealedStore.readAll()).filter(({ id }) => id.startsWith(folder));
+    return entries.map(({ value }) => value as Entered);
   } catch (error) {
     log.warn('What is unfinished could not be read', error);
     return [];
   }
 }
 
-/** It tells of the member's health and is stored unencrypted, so none of it outlives the session. */
-export async function forgetUnfinished(): Promise<void> {
-  const photos = forgetPhotoDrafts();
-  const keys = await unfinishedKeys();
-  if (keys.length > 0) await keyValueStore.multiRemove(keys);
-  await photos;
-}
+/** The member leaves, and knows it. */
+export const forgetUnfinished = (): Promise<void> => sealedStore.clear();
 
-const unfinishedKeys = async () => (await keyValueStore.getAllKeys()).filter((key) => key.startsWith(PREFIX));
+/** After an expired login it waits for the member, until somebody else logs in. */
+export const forgetUnfinishedOfOthers = (): Promise<void> => sealedStore.clearOthers();

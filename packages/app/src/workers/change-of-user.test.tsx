@@ -81,6 +81,17 @@ test('a login link of her own takes nothing from the member', async () => {
   expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
 });
 
+test('whoever changes accounts reads that unsent words go; whoever stays, that the link is used up', async () => {
+  keepUnfinished(unsentIn('chat'), { answer: 'I am allergic to penicillin' });
+  await followLoginLinkOf('ben');
+  expect(fakeAlerts.open).toMatchObject([
+    { message: expect.stringMatching(/sent yet\. Changing accounts erases it\.$/) },
+  ]);
+  await settle(() => fakeAlerts.press('Stay logged in'));
+  expect(fakeAlerts.open).toMatchObject([{ title: 'You stay logged in' }]);
+  expect([getState().user._id, await hasUnsentWords()]).toEqual(['ana', true]);
+});
+
 test("somebody who has to complete their profile first can't go back to the first member's screens", async () => {
   await openLoginLinkOf('chloe');
   expect(getState().user._id).toBe('chloe');

@@ -15,12 +15,13 @@ import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { renderApp } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { forgetUnfinishedOfOthers, hasUnsentWords, keepDraft, readDraft } from '#/utils/src/unfinished';
 import { issueLogin } from '../../../../local-backend/src/people/tokens';
 import { completeOnboarding } from '../actions/onboarding';
 import { confirmLoginSuccess, updateCurrentUser } from '../actions/user/user-actions';
 import { createAnonymousUser } from '../services/onboarding/create-anonymous-user';
 import { writeNow } from '../store/state-writer';
-import { dispatch } from '../store/store-holder';
+import { dispatch, getState } from '../store/store-holder';
 import { tokens } from '../utils/encryption-manager/tokens';
 import { logout } from '../utils/logout/logout';
 
@@ -83,27 +84,44 @@ test.each([
 });
 
 test.each([
-  ['unsent words', 'It hurts', /wasn’t sent/],
+  ['unsent words', 'It hurts', /hasn’t been sent/],
   ['nothing written', '', /^Please log in again/],
 ])('whose login expires with %s reads so', async (_, draft, message) => {
   await logIn('ana');
   await renderApp();
-  fakeKeyValueStore.items.set('@@Drelm/Message/draft/1', draft);
+  keepDraft('chat', draft);
   await backend.control('POST /tokens/revoke');
   await readsHome();
   expect(fakeAlerts.open).toMatchObject([{ title: 'Your login has expired', message: expect.stringMatching(message) }]);
 });
 
 test.each([
-  ['the next start', false, Routes.Welcome, []],
-  ['a second tab', true, Routes.MainScreenTabsMenu, ['draft']],
-])('a guest at %s', async (_, isOpenElsewhere, screenName, drafts) => {
+  ['the same member', 'ana', ['It hurts', true]],
+  ['somebody else', 'ben', [undefined, false]],
+])('words of an expired login wait for the next one, by %s', async (_, next, found) => {
+  await logIn('ana');
+  await renderApp();
+  keepDraft('chat', 'It hurts');
+  await backend.control('POST /tokens/revoke');
+  await readsHome();
+  expect([getState().user._id, await hasUnsentWords()]).toEqual([undefined, false]);
+  await logIn(next);
+  await forgetUnfinishedOfOthers();
+  expect([await readDraft('chat'), [...fakeKeyValueStore.items.keys()].some((key) => key.includes('Sealed'))]).toEqual(
+    found,
+  );
+});
+
+test.each([
+  ['the next start', false, Routes.Welcome, undefined],
+  ['a second tab', true, Routes.MainScreenTabsMenu, 'draft'],
+])('a guest at %s', async (_, isOpenElsewhere, screenName, draft) => {
   await settle(() => createAnonymousUser(undefined, () => true));
   dispatch(completeOnboarding(false));
-  fakeKeyValueStore.items.set('@@Drelm/Message/draft/1', 'draft');
+  await settle(() => keepDraft('chat', 'draft'));
   fakeSharedSession.isOpenElsewhere = isOpenElsewhere;
   await renderApp();
   expect(openScreens()).toEqual([screenName]);
   expect(tokens.hasTokens()).toBe(isOpenElsewhere);
-  expect([...fakeKeyValueStore.items].flatMap(([key, text]) => (key.includes('draft') ? text : []))).toEqual(drafts);
+  expect(await readDraft('chat')).toBe(draft);
 });

@@ -859,6 +859,8 @@ export type TextKey =
   | 'login.replace.guest.confirm'
   | 'login.replace.guest.stay'
   | 'login.replace.stay'
+  | 'login.replace.stayed.body'
+  | 'login.replace.stayed.title'
   | 'login.replace.title'
   | 'login.replace.unknown'
   | 'login.replace.unsent'

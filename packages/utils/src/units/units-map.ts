@@ -12,6 +12,9 @@ export function UNITS_MAP(hideMetric: boolean): { label: string; value: UnitSyst
     label: content.getString('common.units.imperial', 'Imperial (lb, ft)'),
     value: UNIT_SYSTEM_IMPERIAL,
   } as const;
-  const metric = { label: content.getString('common.units.metric', 'Metric (kg, cm)'), value: UNIT_SYSTEM_METRIC } as const;
+  const metric = {
+    label: content.getString('common.units.metric', 'Metric (kg, cm)'),
+    value: UNIT_SYSTEM_METRIC,
+  } as const;
   return hideMetric ? [imperial] : [imperial, metric];
 }

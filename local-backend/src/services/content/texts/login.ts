@@ -8,8 +8,8 @@ export const loginTexts: Texts = {
     es: 'Inicie sesión de nuevo. Si acababa de introducir algo, compruebe que esté ahí.',
   },
   'login.expired.unsent': {
-    en: 'Your last message or answer wasn’t sent. Please log in again.',
-    es: 'Su último mensaje o respuesta no se envió. Inicie sesión de nuevo.',
+    en: 'Your last message or answer hasn’t been sent yet. It is kept here until you log in again.',
+    es: 'Su último mensaje o respuesta aún no se ha enviado. Se guarda aquí hasta que vuelva a iniciar sesión.',
   },
   'login.address.title': { en: 'Add {{address}} to this account?', es: '¿Añadir {{address}} a esta cuenta?' },
   'login.address.body': {
@@ -46,6 +46,15 @@ export const loginTexts: Texts = {
   },
   'login.replace.guest.confirm': { en: 'Log in without them', es: 'Entrar sin ellos' },
   'login.replace.guest.stay': { en: 'Keep my chats', es: 'Conservar mis chats' },
+  'login.replace.stayed.title': { en: 'You stay logged in', es: 'Su sesión sigue abierta' },
+  'login.replace.stayed.body': {
+    en: 'The login link works only once. To log in as {{account}} on another phone, ask for a new one there.',
+    es: 'El enlace de inicio de sesión sirve una sola vez. Para entrar como {{account}} en otro teléfono, pida allí uno nuevo.',
+  },
+  'login.replace.unsent': {
+    en: 'Something that you have written hasn’t been sent yet. Changing accounts erases it.',
+    es: 'Algo que ha escrito aún no se ha enviado. Al cambiar de cuenta se borra.',
+  },
   'login.replace.unknown': { en: 'another account', es: 'otra cuenta' },
   'login.replace.confirm': { en: 'Change accounts', es: 'Cambiar de cuenta' },
   'login.replace.stay': { en: 'Stay logged in', es: 'Seguir aquí' },

@@ -7,10 +7,9 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
-import { forgetOldPhotoDrafts } from '#/utils/src/chats/photo-drafts';
 import { getGeoLocation } from '#/utils/src/locale/get-geo-location';
 import { getStoredLanguage } from '#/utils/src/locale/stored-language';
-import { forgetUnfinished } from '#/utils/src/unfinished';
+import { forgetUnfinishedOfOthers } from '#/utils/src/unfinished';
 import { logout } from '../../actions/auth';
 import { loadingUrlHandlers } from '../../controllers/links/handlers/sets/loading';
 import { loadingNotificationHandlers } from '../../controllers/notifications/handlers/sets/loading';
@@ -53,8 +52,7 @@ export class LoadingInteractor extends AbstractInteractor {
     if (isBlocked) return;
     await this.step('interrupted login', finishInterruptedLogin);
     await this.attempt('user', () => this.switchToUserState());
-    // Without anybody logged in, what is left is of a logout during which the app was closed.
-    void this.attempt('drafts', () => (tokens.hasTokens() ? forgetOldPhotoDrafts() : forgetUnfinished()));
+    void this.attempt('drafts', forgetUnfinishedOfOthers);
     // The next phase asks again, but late; its first screens may need the answer.
     await this.attempt('client configuration', updateUserConfig);
   }

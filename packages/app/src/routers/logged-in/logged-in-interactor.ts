@@ -18,7 +18,7 @@ import { ld } from '#/utils/src/feature-flags/ld';
 import { subscribePubnub } from '#/utils/src/live-messaging/subscribe-pubnub';
 import { tryAskLocationPermissionAndUpdate } from '#/utils/src/location/ask-location-permission';
 import { memberProvider } from '#/utils/src/members/member-provider';
-import { chatsWithUnsent } from '#/utils/src/unfinished';
+import { chatsWithUnsent, forgetUnfinishedOfOthers } from '#/utils/src/unfinished';
 import { fetchUser, setNotificationSetting } from '../../actions/user/user-actions';
 import { commonUrlHandlers } from '../../controllers/links/handlers/sets/common';
 import { loggedInUrlHandlers } from '../../controllers/links/handlers/sets/logged-in';
@@ -204,6 +204,7 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
 
 /** The chat's code is loaded only where an earlier run could not send something. */
 async function sendWaitingAnswers(userId: string): Promise<void> {
+  await forgetUnfinishedOfOthers();
   if ((await chatsWithUnsent()).length === 0) return;
   const { sendUnsent } = await import('#/chat/src/chat-infra/chat-engine/outbox');
   await sendUnsent(userId);

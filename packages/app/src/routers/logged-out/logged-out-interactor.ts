@@ -26,7 +26,7 @@ export class LoggedOutInteractor extends AbstractInteractor implements LoginLock
   async handleIdle(): Promise<void> {
     log.info('logged out - deactivate app login lock');
     deactivateAppLoginLock();
-    await logout();
+    await logout(true);
   }
 
   protected async didBecomeActive(): Promise<void> {

@@ -4,10 +4,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
-import { createLogger } from '#/utils/src/logging/create-logger';
-import { logout } from '../../utils/logout/logout';
-
-const log = createLogger('app/src/screens/pellor/ask-about-conflict');
+import { logOut } from '../../account/log-out';
 
 /** The plan's account belongs to another user of the app: the member logs out to become that one, or takes another. */
 export function askAboutConflict(onTryAgain: () => void): void {
@@ -23,7 +20,7 @@ export function askAboutConflict(onTryAgain: () => void): void {
     showClose: true,
     onSubmit: () => {
       void analytics.trackButtonPress(ButtonPressTargets.TRV_CONFLICT_LOGOUT);
-      logout().catch((error) => log.error('The logout left something behind', error));
+      void logOut();
     },
     onCancel: () => {
       void analytics.trackButtonPress(ButtonPressTargets.TRV_CONFLICT_TRYAGAIN);

@@ -29,6 +29,7 @@ provideContent({
   'multimember.onboarding.go_to_home': 'Go to home',
 });
 provideService(Ids.UserProvider, { userId: 'ana' });
+provideService(Ids.EncryptionManager, { getStoreKey: async () => ({ secretKey: 'key' }) });
 const logout = jest.fn(async () => {});
 provideService(Ids.Authentication, { logout });
 

@@ -6,6 +6,7 @@ import { Ids } from '#/services/src/ids';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { formatPhone } from '#/utils/src/signup/format-phone';
+import { hasUnsentWords } from '#/utils/src/unfinished';
 import type { LoginResult } from '#/wire/src/users';
 import { findUnsureLogin } from '../../account/find-unsure-login';
 import { logOut } from '../../account/log-out';
@@ -50,13 +51,28 @@ export async function mayTakePlace(login: LoginResult): Promise<boolean> {
         ];
   const answer = await raiseAlert({
     title: content().getString('login.replace.title', undefined, names) ?? '',
-    message: body,
+    message: [body, (await hasUnsent()) && content().getString('login.replace.unsent')].filter(Boolean).join(' '),
     options: [
       { text: stay, style: 'cancel' },
       { text: confirm, onPress: () => true },
     ],
   });
+  if (answer !== true && getOpenAccount().who === 'member') {
+    void raiseAlert({
+      title: content().getString('login.replace.stayed.title') ?? '',
+      message: content().getString('login.replace.stayed.body', undefined, names),
+    });
+  }
   return answer === true;
+}
+
+async function hasUnsent(): Promise<boolean> {
+  try {
+    return await hasUnsentWords();
+  } catch (error) {
+    log.warn('What is unsent could not be looked for', error);
+    return false;
+  }
 }
 
 /** What the account is called; nothing when that can't be found out. */

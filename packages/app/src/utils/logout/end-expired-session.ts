@@ -12,5 +12,5 @@ export const endExpiredSession = oneRunAtATime(async (): Promise<void> => {
   if (isReady(getState())) {
     await expiredLogin.note().catch((error) => log.error('The member is not told why they are logged out', error));
   }
-  await logout();
+  await logout(true);
 });

@@ -19,9 +19,9 @@ const EPIC_SYNC_JOB_ID = '@@DRELM/EPIC_SYNC_JOB_ID';
 /**
  * Removes all that the app holds of its user, at a logout and before anybody else takes their place. Every step starts
  * before this returns, so no request can begin in the new session with the old tokens. Resolves with the failures that
- * left something behind.
+ * left something behind. What is unfinished waits for whoever `comesBack`.
  */
-export async function forgetUser(resetStore: UnknownAction): Promise<unknown[]> {
+export async function forgetUser(resetStore: UnknownAction, comesBack = false): Promise<unknown[]> {
   const failures: unknown[] = [];
   const attempt = async (step: () => unknown, failure: string) => {
     try {
@@ -42,7 +42,7 @@ export async function forgetUser(resetStore: UnknownAction): Promise<unknown[]> 
     attempt(() => Container.getInstance(Ids.Pubnub).deinit(), 'could not stop live messaging'),
     attempt(() => engagement.forgetUser(), 'could not have the engagement service forget the user'),
     attempt(() => keyValueStore.setItem(EPIC_SYNC_JOB_ID, ''), 'could not forget the sync job'),
-    attempt(forgetUnfinished, 'could not remove the drafts of messages'),
+    comesBack || attempt(forgetUnfinished, 'could not remove the drafts of messages'),
   ]);
   return failures;
 }

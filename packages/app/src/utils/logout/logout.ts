@@ -17,11 +17,11 @@ const log = createLogger('app/src/utils/logout/logout');
 /**
  * The only orderly end of a session. Every step runs whatever became of those before it, so that nobody is left half
  * logged out; a failure that leaves something behind rejects at the end. Nothing here may wait for a request with the
- * main tokens: a refused refresh of those waits for the logout.
+ * main tokens: a refused refresh of those waits for the logout. Whoever `comesBack` didn't ask for it.
  */
-export const logout = oneRunAtATime(async (): Promise<void> => {
+export const logout = oneRunAtATime(async (comesBack: boolean = false): Promise<void> => {
   const wasLoggedIn = tokens.hasTokens();
-  const forgotten = forgetUser(resetStore());
+  const forgotten = forgetUser(resetStore(), comesBack);
   unfinishedLogin.forget().catch((error) => log.error('could not forget an unfinished login', error));
   Emitter.emit(EVENT_RELEASE_ONBOARDING);
   const failures: unknown[] = [];

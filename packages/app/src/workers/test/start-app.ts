@@ -16,6 +16,7 @@ import { issueLogin } from '../../../../../local-backend/src/people/tokens';
 import { mainTokenProvider } from '../../api/main-token-provider';
 import { provideLoginService } from '../../services/live-services';
 import { Content } from '../../utils/contentful/content';
+import { getKey } from '../../utils/encryption-manager/get-key';
 import { startWorkers } from '../start-workers';
 
 /** What a test sees of the services around the store, and how it holds up the texts that each login loads. */
@@ -57,6 +58,7 @@ function provideServices(): void {
   Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
   provideService(Ids.ChatExternals, { notifyException: () => {} });
   provideService(Ids.UserProvider, { userId: undefined });
+  provideService(Ids.EncryptionManager, { getStoreKey: getKey });
   provideService(Ids.PerformanceAnalytics, { captureException: () => {} });
   provideService(Ids.Analytics, { ...around.analytics, shouldOverrideGeo: async () => false });
   provideService(Ids.Authentication, { navigateToDirectOnboarding: around.onboard });

@@ -1,12 +1,11 @@
 import { NavService } from '#/navigation/src/nav-service';
-import { keyValueStore } from '#/platform/src/key-value-store';
 import { fakeNetwork } from '#/platform/src/network/fake';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
 import { endSession } from '#/utils/src/async/session-scope';
-import { chatsWithUnsent, keyOfUnfinished } from '#/utils/src/unfinished';
+import { chatsWithUnsent, readDraft } from '#/utils/src/unfinished';
 import { pushLiveMessage } from '../../../../../local-backend/src/services/live/live-messages';
 import { type OpenChat, openChat } from '../../test/open-chat';
 import { Outbox, sendUnsent } from './outbox';
@@ -109,7 +108,7 @@ test.each([
   await settle(() => ['one', 'two'].map(chat.write));
   expect(await ownTexts(chat)).toEqual(sent);
   expect(shownTexts(chat)).toEqual(sent);
-  expect(await keyValueStore.getItem(keyOfUnfinished(CLINICIAN.chatId))).toBe(kept);
+  expect(await readDraft(CLINICIAN.chatId)).toBe(kept);
   expect(await chatsWithUnsent()).toEqual([]);
   expect(shown).toHaveBeenCalledWith(Routes.PopupModal, expect.objectContaining({ title: 'MSG Not Sent' }));
   shown.mockRestore();
