@@ -132,7 +132,8 @@ async function booksForChild(person: Person): Promise<void> {
 
   const { id: chatId } = await newestChatOf(person, 'ana');
   const time = await timeOf(person, chatId);
-  await opensTab(person, 'home');
+  // Leo has been the active member since his complaint. Whoever starts the app is it again.
+  await person.opensApp();
   await cardOf(person, time, 'For Leo').waitFor();
   await person.picture('booked-home');
   await opensTab(person, 'care_plan');

@@ -30,7 +30,7 @@ async function toClinician(person: Person): Promise<void> {
   await describesSoreThroat(person);
   await person.page.getByTestId('irr.animation.container').locator('svg').waitFor();
   await person.pictureOf('health_chat_new', 'animation');
-  await report(person).getByRole('img', { name: '63 had Common cold, 25 had Strep throat' }).waitFor();
+  await report(person).getByTestId('resultItem-0').filter({ hasText: 'Common cold' }).waitFor();
   await person.picture('report');
   await scrollsTo(person, 'Also worth knowing', 'advice');
   await getsResults(person, 'Common cold');
