@@ -38,13 +38,14 @@ const backFrom = (text: string): Step[] => [() => find(text), backKey];
 const OPEN_AGAIN = tap('tap_to_respond');
 
 test.each<[string, Question, Step[], string, object, string?]>([
-  ['yes in a popup', yesNo, ['Yes'], 'answer', { value: true }],
+  ['yes in a popup', yesNo, ['Yes'], 'answer', { value: true }, 'Yes'],
   [
     'no in a popup, which the back key does not close',
     yesNo,
     [...backFrom('Yes'), 'Close'],
     'answer',
     { value: false },
+    'No',
   ],
   ['a disclaimer', disclaimer, ['I see'], 'answer', { accepted: true }],
   [

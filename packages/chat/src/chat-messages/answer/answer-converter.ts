@@ -5,6 +5,7 @@ import { SYMPTOM_CARDS } from '#/wire/src/messages/question';
 import { convertBase } from '../../chat-infra/messages/convert-base';
 import type { ScreenMessage } from '../../chat-infra/messages/screen-message';
 import { UICanvasTypes } from '../../constants';
+import { ChatStrings } from '../../utils/chat-strings';
 import { textOf, urlOf } from '../../utils/content-text';
 
 declare module '#/chat/src/chat-infra/messages/screen-message' {
@@ -30,6 +31,8 @@ export function answerConverter(message: AnswerMessage): ScreenMessage[] {
 
 function displayOf({ data, subtype, context }: AnswerMessage): string | undefined {
   const display = data?.display;
+  // A popup's answer comes without the word that was pressed. Some ask for danger, so nobody may be unsure what they said.
+  if (!display && typeof data?.value === 'boolean') return data.value ? ChatStrings.YES : ChatStrings.NO;
   if (typeof display === 'string') return subtype === 'multi-choice' ? display.replace(/\r?\n/g, ' ') : display;
   if (typeof display === 'number') return String(display);
   if (Array.isArray(display)) return display.filter((one) => typeof one === 'string').join(', ');
