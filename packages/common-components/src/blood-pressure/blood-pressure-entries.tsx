@@ -9,7 +9,7 @@ import { Typography } from '#/zelkui/src/typography';
 import { getFormattedDate, getFormattedTime } from '#/zelkui/src/zelk-date-time-picker/formatted-date';
 import { getBPContent } from './texts';
 
-/** The readings saved so far, a line each: "120/80 mmHg, 05/01/2024, 2:03 PM". */
+/** The readings saved so far, a line each: "120/80 mmHg, 05/01/2024, 2:03pm". */
 export function BloodPressureEntries({ entries }: { entries: Measurement[] }) {
   const borderColor = colorFromTheme(useTheme(), Color.GeneralSubtle);
   if (entries.length === 0) return null;

@@ -25,7 +25,7 @@ const NUMBER_RULES = [
 const REQUIRED = ['systolic', 'diastolic', 'bodyPosition', 'bodySite'] as const;
 
 export function newEntry(now: Date): Entry {
-  const [date, time] = [dayjs(now).format('MM/DD/YYYY'), dayjs(now).format('h:mm A')];
+  const [date, time] = [dayjs(now).format('MM/DD/YYYY'), dayjs(now).format('hh:mm a')];
   return { date, time, systolic: '', diastolic: '', pulse: '', bodyPosition: '', bodySite: '' };
 }
 

@@ -28,5 +28,7 @@ export function openSymptomPicker(trackPress: boolean, chatProps?: ChatProps, me
   const screenKey = NavService.getCurrentScreenKey();
 }
 
-/** The same operation, under the name of those that take the chat's properties. */
-export const openSymptomPickerWithProps = openSymptomPicker;
+/** The same, as its neighbours that take the chat's properties are called. */
+export function openSymptomPickerWithProps(...options: Parameters<typeof openSymptomPicker>): void {
+  openSymptomPicker(...options);
+}

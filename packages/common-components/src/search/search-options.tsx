@@ -59,9 +59,13 @@ export function SymptomSearchOption(props: OptionProps) {
   return <SearchOption {...props} iconURI={props.iconURL || pictureOf(props)} />;
 }
 
-/** The rows of drugs, which have no pictures. */
-export const PrescribableSearchOption = SearchOption;
-export const MedicineSearchOption = SearchOption;
+export function PrescribableSearchOption(props: OptionProps) {
+  return <SearchOption {...props} />;
+}
+
+export function MedicineSearchOption(props: OptionProps) {
+  return <SearchOption {...props} />;
+}
 
 export function OptionWithGroups({ name = '', index, onSelect }: OptionProps) {
   const texts = [name].flat();
