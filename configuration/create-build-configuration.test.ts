@@ -1,6 +1,7 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { createBuildConfiguration } from './create-build-configuration';
 import { editions } from './editions';
+import { findMissingServices } from './environments/deployed';
 
 const SERVICES = ['ZELK_API', 'ZELK_IDENTITY_API', 'ZELK_VADADEROVUZ_API', 'ACCOUNT_SERVICE', 'ACCOUNT_UI_SERVICE'];
 const variables = Object.fromEntries(
@@ -15,6 +16,15 @@ test('a partner’s deployed build is refused when its members could enter no ca
   expect(() => build('pravel')).toThrow('ZELK_CARD_FRAME_URL, INSTAMED_ACCOUNT_NAME');
   const card = { ZELK_CARD_FRAME_URL: 'https://cards.invalid', INSTAMED_ACCOUNT_NAME: 'pravel' };
   expect(build('pravel', card)).toMatchObject(card);
+});
+
+test('a release says which services it has no address for, and the local backend has all', () => {
+  const backend = 'http://localhost:4000';
+  const local = createBuildConfiguration({ edition: 'zelk', environment: 'local', backend, variables: {} });
+  expect(findMissingServices(local)).toEqual([]);
+  expect(findMissingServices(build('zelk')).join()).toContain('ZELK_CARD_PROCESSOR_URL (cards)');
+  const guide = readFileSync('docs/on-a-web-host.md', 'utf8');
+  expect(findMissingServices({}).filter((line) => !guide.includes(line.split(' ')[0]!))).toEqual([]);
 });
 
 test.each(Object.keys(editions))('%s has its icons on a phone', (edition) => {

@@ -26,3 +26,26 @@ const REQUIRED = [
 
 /** Without these a partner's members have no form for a card, and can't pay. */
 const REQUIRED_BY_PARTNERS = ['ZELK_CARD_FRAME_URL', 'INSTAMED_ACCOUNT_NAME'];
+
+/** What a browser's release does without, where its build has no such address: the service then fails, and no other is asked. */
+const SERVICES = {
+  FLOW_MANAGER_URL: 'the registration before a visit',
+  ZELK_SALESFORCE_SERVICE_URL: 'visits and patients’ records',
+  ZELK_MESSAGING_SERVICE_URL: 'video visits',
+  ZELK_VIDEO_URL: 'video visits',
+  ZELK_CARE_PLAN_URL: 'care plans',
+  ZELK_PRESCRIBE_ME_URL: 'prescriptions and pharmacies',
+  ZELK_ZORIV_URL: 'payments',
+  ZELK_CARD_PROCESSOR_URL: 'cards',
+  ZELK_ELIGIBILITY_URL: 'insurances',
+  ZELK_MEDICAL_CHAT_BASE_URL: 'reasons for care and medical histories',
+  ZELK_CLINICAL_SEARCH_BASE_URL: 'searches',
+  ZELK_CLINICAL_SEARCH_V1_URL: 'searches',
+  ZELK_MAPS_PROXY_URL: 'addresses',
+  ZELK_GOOGLE_SERVICES_PROXY_URL: 'labs',
+  PERSONA_URL: 'the identity check',
+};
+
+/** A line for each service that a release can't reach. */
+export const findMissingServices = (configuration: Record<string, string>): string[] =>
+  Object.entries(SERVICES).flatMap(([key, use]) => (configuration[key] ? [] : `${key} (${use})`));

@@ -25,7 +25,7 @@ export function inquiryPage(asked: Record<string, string>) {
         <button class="quiet" type="reset">Cancel</button>
       </form>
       <script>
-        const end = (inquiry) => parent.postMessage({ inquiry }, '*');
+        const end = (inquiry) => tellApp({ inquiry });
         const [form] = document.forms;
         form.onreset = () => end('cancel');
         form.onsubmit = async (event) => {

@@ -1,4 +1,5 @@
 import axios, { type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+import { isAddress } from '#/platform/src/requests/is-address';
 import type { TokenProvider } from '#/services/src/contracts/token-provider';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { learnServiceTime } from '#/utils/src/dates/service-time';
@@ -23,11 +24,17 @@ export interface ClientSettings {
 
 const TIME_OUT = 30_000;
 
+/** A service that the build names no address for fails: a browser would ask the app's own host instead. */
+function requireAddress({ baseURL, url }: InternalAxiosRequestConfig): void {
+  if (!isAddress(url) && !isAddress(baseURL)) throw new Error('The service has no address');
+}
+
 /** The one kind of client on which every service of the app rests. `prepare` adds what a service needs of its own. */
 export function createHttpClient(settings: ClientSettings, prepare?: (client: HttpClient) => void): HttpClient {
   const { baseUrl, tokenProvider, tokenPrefix, getHeaders, onCall } = settings;
 
   async function send(request: InternalAxiosRequestConfig) {
+    requireAddress(request);
     if (getHeaders) request.headers.set(await getHeaders());
     onCall?.(request);
     return axios.getAdapter(axios.defaults.adapter)(request);

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { inspect } from 'node:util';
-import { isAxiosError } from 'axios';
+import axios, { isAxiosError } from 'axios';
 import { Hono } from 'hono';
 import { CancelledError } from '#/utils/src/async/cancelled-error';
 import { endSession } from '#/utils/src/async/session-scope';
@@ -43,6 +43,16 @@ beforeAll(async () => {
   baseUrl = server.url;
 });
 afterAll(() => server.close());
+test.each([undefined, '', '/payments'])(
+  'a service with the address %j fails, and nobody else is asked',
+  async (address) => {
+    const adapter = jest.spyOn(axios, 'getAdapter');
+    await expect(createHttpClient({ baseUrl: address }).get('/v1/cards')).rejects.toThrow('The service has no address');
+    expect(adapter).not.toHaveBeenCalled();
+    adapter.mockRestore();
+  },
+);
+
 beforeEach(() => {
   seen.length = 0;
   validToken = 'new';

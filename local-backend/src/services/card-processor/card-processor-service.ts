@@ -32,7 +32,7 @@ routes.get('/frame', (context) => {
         <script>
           const [form] = document.forms;
           const error = form.querySelector('.error');
-          form.onreset = () => parent.postMessage('Cancelled', '*');
+          form.onreset = () => tellApp('Cancelled');
           form.onsubmit = async (event) => {
             event.preventDefault();
             const { number, expiration } = form.elements;
@@ -43,7 +43,7 @@ routes.get('/frame', (context) => {
             const reply = await response.json();
             error.hidden = response.ok;
             error.textContent = reply.error;
-            if (response.ok) parent.postMessage({ Token: reply.id, ExpDate: digits }, '*');
+            if (response.ok) tellApp({ Token: reply.id, ExpDate: digits });
           };
         </script>`,
       { showsBrand: false },

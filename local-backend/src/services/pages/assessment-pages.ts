@@ -31,7 +31,7 @@ assessmentPages.get('/ed', (context) =>
         <script>
           const post = (message) => {
             const text = JSON.stringify(message);
-            window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*');
+            window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : tellApp(text);
           };
           const [form] = document.forms;
           form.onreset = () => post({ action: 'back' });

@@ -25,10 +25,10 @@ export function page(
         <meta name="viewport" content="width=device-width, initial-scale=1" />
         <title>${title}</title>
         <script>
+          // Nobody but the app may hear it: an address can hold a login. Published pages name the app's origin here.
+          const tellApp = (message) => parent.postMessage(message, location.ancestorOrigins?.[0] ?? '*');
           // A browser doesn't tell the app where a page that it embeds has gone.
-          if (parent !== window) {
-            parent.postMessage({ type: 'page-address', url: location.href, referrer: document.referrer }, '*');
-          }
+          if (parent !== window) tellApp({ type: 'page-address', url: location.href, referrer: document.referrer });
           // Without a connection the browser would show a page of its own in place of what was typed.
           let [isAsking, isConnected] = [false, false];
           addEventListener('submit', async (event) => {

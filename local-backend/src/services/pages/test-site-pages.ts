@@ -42,7 +42,7 @@ testSitePages.get('/', (context) =>
         <script>
           // On a phone the page has no parent, and the app listens on the page's own window.
           for (const button of document.querySelectorAll('[data-post]')) {
-            button.onclick = () => parent.postMessage(button.dataset.post, '*');
+            button.onclick = () => tellApp(button.dataset.post);
           }
         </script>`,
       { showsBrand: false },

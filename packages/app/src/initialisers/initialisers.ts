@@ -41,7 +41,7 @@ export const initialisers: Record<string, () => unknown> = {
     return cardProcessor.start({
       publishableKey: stripeKey ?? '',
       merchantIdentifier: 'merchant.identifier',
-      address: cardProcessorUrl ?? '',
+      address: cardProcessorUrl,
     });
   },
 };

@@ -1,12 +1,14 @@
 import { untilAnswered } from '../requests/fetch-answered';
+import { isAddress } from '../requests/is-address';
 import type { CardDetails, CardTokenReply } from './types';
 
 /** Asks the processor itself, so that the app's own services never see the number. */
 export async function requestToken(
-  address: string,
+  address: string | undefined,
   publishableKey: string,
   card: CardDetails,
 ): Promise<CardTokenReply> {
+  if (!isAddress(address)) throw new Error('The card processor has no address');
   const request = {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${publishableKey}` },

@@ -4,8 +4,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface CardProcessorSettings {
   publishableKey: string;
   merchantIdentifier: string;
-  /** Where a browser gets its tokens; phones know the way. */
-  address: string;
+  /** Where a browser gets its tokens; phones know the way. Without it no card leaves the browser. */
+  address: string | undefined;
 }
 
 export interface CardDetails {

@@ -1,13 +1,16 @@
 import { buildConfiguration } from '../configuration';
 import { fetchAnswered } from '../requests/fetch-answered';
+import { isAddress } from '../requests/is-address';
 import type { IdentityInquiry, InquiryRequest } from './types';
 
 /** A page of the vendor's lies over the app until it reports how the inquiry ended. */
 export const identityInquiry: IdentityInquiry = {
   async start({ template, environment, referenceId, fields, ...outcome }) {
+    const service = buildConfiguration.PERSONA_URL;
+    if (!isAddress(service)) throw new Error('The identity check has no address');
     const query = new URLSearchParams({ template, environment, 'reference-id': referenceId });
     for (const [name, text] of Object.entries(fields)) query.set(`fields[${name}]`, text);
-    const address = `${buildConfiguration.PERSONA_URL}/inquiry?${query}`;
+    const address = `${service}/inquiry?${query}`;
     // A frame doesn't tell that its page failed to load.
     const { ok, status } = await fetchAnswered(address);
     if (!ok) throw new Error(`The identity check did not open: ${status}`);
@@ -22,6 +25,7 @@ function showPage(address: string, { onComplete, onCancel, onError }: Outcome): 
   dialog.style.cssText = DIALOG;
   const frame = Object.assign(document.createElement('iframe'), { src: address, title: 'Identity check' });
   frame.allow = 'camera';
+  frame.setAttribute('sandbox', 'allow-scripts allow-same-origin allow-forms allow-popups');
   frame.style.cssText = 'display: block; width: 100%; height: 100%; border: 0';
   dialog.append(frame);
 
@@ -34,8 +38,8 @@ function showPage(address: string, { onComplete, onCancel, onError }: Outcome): 
   const { signal } = listening;
   window.addEventListener(
     'message',
-    ({ source, data }) => {
-      if (source !== frame.contentWindow) return;
+    ({ source, origin, data }) => {
+      if (source !== frame.contentWindow || origin !== new URL(address).origin) return;
       const { inquiry, message }: Record<string, unknown> = { ...data };
       if (inquiry === 'complete') end(onComplete);
       if (inquiry === 'cancel') end(onCancel);
