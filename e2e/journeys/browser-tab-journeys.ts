@@ -30,6 +30,8 @@ interface Change {
   happens: (person: Person) => Promise<void>;
   /** What all tabs show then. */
   end: RegExp;
+  /** Unsent words wait for whoever didn't ask for it. */
+  comesBack?: boolean;
 }
 
 const changes: Change[] = [
@@ -49,7 +51,8 @@ const changes: Change[] = [
       await person.backend.post('tokens/revoke');
       await person.presses(person.page.getByTestId('button.tab.profile'));
     },
-    end: /^Your last message or answer wasn’t sent/,
+    end: /^Your last message or answer hasn’t been sent/,
+    comesBack: true,
   },
   {
     name: 'logout',
@@ -63,7 +66,7 @@ const changes: Change[] = [
 ];
 
 /** Whatever happens to the login in one tab, no other goes on with Ana. */
-const besideOtherTabs = ({ happens, end }: Change) =>
+const besideOtherTabs = ({ happens, end, comesBack = false }: Change) =>
   async function walk(person: Person): Promise<void> {
     await person.isLoggedInAs('ana');
     await person.opensApp();
@@ -74,7 +77,8 @@ const besideOtherTabs = ({ happens, end }: Change) =>
     await opensChat(chat, { chatId: 'chat-clinician-active' });
     await chat.types(chat.page.getByTestId('text_input_footer'), 'It hurts behind my eyes');
     // The words are kept a second later.
-    await chat.page.waitForFunction(() => JSON.stringify(localStorage).includes('behind my eyes'));
+    const keepsWords = () => Object.keys(localStorage).some((name) => name.startsWith('@@Drelm/Sealed/'));
+    await chat.page.waitForFunction(keepsWords);
     await checkout.page.bringToFront();
     await followsLink(checkout, appLink('launch_checkout=zelkmd'));
     await sees(checkout, /^Membership/);
@@ -82,7 +86,8 @@ const besideOtherTabs = ({ happens, end }: Change) =>
     await person.page.bringToFront();
     await happens(person);
     for (const tab of [home, chat, checkout]) await sees(tab, end);
-    assert(!(await readKept(person.page)).includes('behind my eyes'), 'The unsent words are still there');
+    assert.equal(await person.page.evaluate(keepsWords), comesBack, 'The unsent words');
+    assert(!(await readKept(person.page)).includes('behind my eyes'), 'The unsent words can be read');
   };
 
 /** Two people at one computer. */

@@ -82,6 +82,18 @@ test.each([
   await tokens.clearTokens();
 });
 
+test('a member’s first screen has all its words, also right after an update', async () => {
+  store.dispatch(setUserData({ _id: 'ana' }));
+  await Promise.all([tokens.setAccountsTokens('a', 'b'), tokens.setIdentityTokens('a', 'b')]);
+  drelmContentful.isComplementaryAvailable = false;
+  const hadWords: boolean[] = [];
+  const note = () => hadWords.push(drelmContentful.isComplementaryAvailable);
+  Emitter.addListener('done', note);
+  await load();
+  Emitter.removeListener('done', note);
+  expect(hadWords).toEqual([true]);
+});
+
 test('what a step fails with is told, and ends the run', async () => {
   network.isDown = true;
   const loader = new Loader();

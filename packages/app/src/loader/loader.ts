@@ -16,6 +16,7 @@ import { prepareWelcome } from '../screens/login-screens';
 import type { RootState } from '../store/root-reducer';
 import { workerMiddleware } from '../store/store';
 import { StoreLoader } from '../store/store-loader';
+import { ensureComplementary } from '../utils/contentful/ensure-complementary';
 import { tokens } from '../utils/encryption-manager/tokens';
 import { loadLastLoggedInStatus } from '../utils/logout/last-logged-in-status';
 import { type AppDisableReason, checkIfAppIsDisabled } from './check-if-app-is-disabled';
@@ -117,6 +118,8 @@ export class Loader {
       timed('initializeEncryptionPublicKey', initializeEncryptionPublicKey),
       triggerLaunchSideEffects(),
       tellFlagsLocale(store),
+      // After an update it is put together anew, and a member's first screen would lack words until then.
+      tokens.hasTokens() && ensureComplementary(() => undefined),
     ];
     await timed('mergedEncryptionKeyAndFeatureFlags', () => atMost(PATIENCE, Promise.all(fetches)));
     this.reportProgress(0.2);

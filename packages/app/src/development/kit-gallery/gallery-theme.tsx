@@ -42,6 +42,6 @@ export function GalleryTheme({ edition, isRtl, children }: GalleryThemeProps) {
 
 /** Most texts are there once the app itself has been open. */
 async function takeKeptTexts(): Promise<void> {
-  const { entries, assets } = await readBundle();
-  drelmContentful.updateData(entries, assets);
+  const { bundle } = await readBundle();
+  drelmContentful.updateData(bundle.entries, bundle.assets);
 }

@@ -150,6 +150,14 @@ test('an update of the app brings its own words, has all content fetched anew, a
   expect((await load()).bundle.entries).toEqual(seed.entries);
 });
 
+test('what an update brings is in use before it is written to the device', async () => {
+  const writesWhenGiven: number[] = [];
+  const write = jest.spyOn(fakeFiles.contents, 'set');
+  await getBundle(() => writesWhenGiven.push(write.mock.calls.length));
+  expect([writesWhenGiven[0], write.mock.calls.length > 0]).toEqual([0, true]);
+  write.mockRestore();
+});
+
 test('an unreadable record costs no other', async () => {
   const unreadable = [null, { sys: brought.sys }, { sys: { id: 'odd', contentType: {} }, fields: {} }];
   fakeContentService.answer = changes({ entries: [...JSON.parse(JSON.stringify(unreadable)), brought] });

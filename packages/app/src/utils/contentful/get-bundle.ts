@@ -5,7 +5,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { applyChanges } from './apply-changes';
 import { type ContentBundle, isContentRecord } from './content-bundle';
 import { replaceValueInEntries } from './replace-value-in-entries';
-import { readBundle, saveBundle } from './stored-bundle';
+import { keepNewBundle, readBundle, saveBundle } from './stored-bundle';
 
 const log = createLogger('app/src/utils/contentful/get-bundle');
 
@@ -31,8 +31,9 @@ export async function getBundle(
   onBundle?: (bundle: ContentBundle, type: BundleType) => void,
   { beforeSeed, beforeSynchronisation }: Waits = {},
 ): Promise<ContentBundle> {
-  const bundle = await readBundle(beforeSeed);
+  const { bundle, isNew } = await readBundle(beforeSeed);
   onBundle?.(bundle, BUNDLE_TYPE_COMPLEMENTARY);
+  if (isNew) await keepNewBundle(bundle);
   await beforeSynchronisation;
   if (!Container.getInstance(Ids.Vezodadev).isContentfulSync || isSynchronising) return bundle;
   isSynchronising = true;

@@ -15,23 +15,26 @@ const SEED_INSTALL_ID = 'drelm/AsyncStorage/PREVIOUS_SEED_BUNDLE_INSTALL_ID ';
  * The content kept on the device. What a new version of the app brings along takes the place of older words, and has all
  * content fetched anew; until that succeeds, the app keeps the rest of what it had.
  */
-export async function readBundle(beforeSeed?: Promise<unknown>): Promise<ContentBundle> {
+export async function readBundle(beforeSeed?: Promise<unknown>): Promise<{ bundle: ContentBundle; isNew?: boolean }> {
   const kept = await readKept();
   const seedBefore = await keyValueStore.getItem(SEED_INSTALL_ID).catch(() => null);
-  if (kept && seedBefore === seedId) return kept;
+  if (kept && seedBefore === seedId) return { bundle: kept };
   if (!kept) await beforeSeed;
   const brought = await readSeed();
-  if (!brought) return kept ?? seed;
-  const bundle = kept
-    ? { entries: mergeRecords(kept.entries, brought.entries), assets: mergeRecords(kept.assets, brought.assets) }
-    : brought;
+  if (!brought) return { bundle: kept ?? seed };
+  if (!kept) return { bundle: brought, isNew: true };
+  const [entries, assets] = [mergeRecords(kept.entries, brought.entries), mergeRecords(kept.assets, brought.assets)];
+  return { bundle: { entries, assets }, isNew: true };
+}
+
+/** What this version has brought along isn't read again at the next start. */
+export async function keepNewBundle(bundle: ContentBundle): Promise<void> {
   try {
     await saveBundle(bundle);
     await keyValueStore.setItem(SEED_INSTALL_ID, seedId);
   } catch (error) {
     log.error('The content could not be kept on the device', error);
   }
-  return bundle;
 }
 
 /** A browser fetches it over the network; when that fails, the next start tries again. */
