@@ -99,8 +99,8 @@ async function describesPrescription(person: Person): Promise<void> {
   assert.deepEqual(await person.backend.get('payments/ana/ledger'), []);
 }
 
-/** From the search to another pharmacy, and from the care plan to a refill that is picked up there. */
-async function refillsElsewhere(person: Person): Promise<void> {
+/** From the search to another pharmacy, which the care plan then names. */
+async function picksUpElsewhere(person: Person): Promise<void> {
   const { page } = person;
   await person.isLoggedInAs('ana');
   await person.opensApp();
@@ -117,28 +117,11 @@ async function refillsElsewhere(person: Person): Promise<void> {
   await page.getByTestId('button.tab.care_plan').click();
   await person.presses('I understand');
   await person.sees(/^Maple Avenue Pharmacy/);
-  await person.presses('Choose another pharmacy');
-  await person.types('Find pharmacies near...', '0213');
-  await page.getByTestId('autocomplete_suggestion_0').click();
-  await person.presses(/Harbor Pharmacy/);
-  await person.sees('Your prescriptions go to Harbor Pharmacy now.');
   await person.picture('prescription');
-  await person.presses('Get a refill');
-  await person.sees('A clinician reviews your request for $35.');
-  await person.sees('You take Lisinopril 10 mg, one tablet a day.');
-  await answers(person, 'Before you get a medicine', NO);
-  await answers(person, 'Has the dose changed', NO);
-  await person.presses('Review and confirm');
-  await person.sees('Harbor Pharmacy');
-  await person.presses('Confirm');
-  await person.sees('A clinician now reviews your request');
-  await person.backend.post('clock/advance', { milliseconds: 30_000 });
-  await person.sees('I’ve renewed Lisinopril. You can pick it up at Harbor Pharmacy.');
-  await person.picture('renewed');
 }
 
 export const prescriptionJourneys: Journey[] = [
   { name: 'prescription-renewal', walk: renewsPrescription },
   { name: 'prescription-unknown', walk: describesPrescription },
-  { name: 'prescription-elsewhere', edition: 'pravel', walk: refillsElsewhere },
+  { name: 'prescription-elsewhere', edition: 'pravel', walk: picksUpElsewhere },
 ];

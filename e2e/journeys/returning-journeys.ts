@@ -135,7 +135,7 @@ async function readsPlan(person: Person, chat: Chat): Promise<void> {
   await person.picture('plan');
   await leaves(person);
   await opensTab(person, 'care_plan');
-  await person.sees(chat.child ? 'See what was ordered' : 'Prescriptions');
+  await person.sees(chat.child ? /What was ordered for a child/ : 'Prescriptions');
   await person.picture('care-plan-tab');
   await returnsAfterReload(person, chat);
   await person.sees('Your care plan was updated');

@@ -1,3 +1,4 @@
+import { IntentType } from '#/wire/src/search';
 import type { Chat } from '../chats/chat';
 import { endVisit, takeAction } from '../clinician/doctor-service';
 import { footerOf } from '../clinician/footers';
@@ -66,27 +67,26 @@ test.each<[answers: Record<string, unknown>, question: string, reply: RegExp, ta
   expect(taken().map((one) => [one.name, one.pharmacy?.name ?? ''])).toEqual([['Lisinopril', pharmacy]]);
 });
 
-test('who comes from a prescription is asked neither which it is nor who prescribed it, and goes on where they were, also during the review', () => {
-  const begin = (text: string) =>
-    createChat(ana(), {
-      type: 'renew_rx',
-      subject: 'renew_rx',
-      messages: [{ type: 'text', data: { text }, userInitiated: true }],
-    });
-  const chat = begin('Lisinopril 10 mg');
-  expect([begin('Lisinopril 10 mg') === chat, begin('Omeprazole 20 mg') === chat]).toEqual([true, false]);
-  expect(asks(chat, {})).toEqual(['check', 'changed', 'checkout']);
-  expect(begin('Lisinopril 10 mg')).toBe(chat);
-  const other = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx' });
-  expect(asks(other, lisinopril)).toContain('checkout');
-  expect(other.messages.map(({ data }) => data?.text)).toContain(
-    'A clinician is already reviewing your request for Lisinopril.',
-  );
+test('who has searched for a medication isn’t asked which it is, and a child’s request goes on where it was', () => {
+  const begin = (name: string, member_id?: string) => {
+    const selected_intents = [{ id: 'refill', label: `Prescription refill: ${name}`, type: IntentType.Intent }];
+    return createChat(ana(), { type: 'renew_rx', subject: 'renew_rx', selected_intents, member_id });
+  };
+  const child = begin('Cetirizine', 'maya');
+  expect([begin('Cetirizine', 'maya') === child, begin('Omeprazole', 'maya') === child]).toEqual([true, false]);
+  expect(asks(begin('Lisinopril'), {})).toEqual(['patient', 'check', 'changed', 'checkout']);
+  const textsOf = (chat: Chat) => chat.messages.map(({ data }) => String(data?.text));
+  const other = begin('Lisinopril');
+  asks(other, {});
+  expect(textsOf(other)).toContain('A clinician is already reviewing your request for Lisinopril.');
   clock.advance(60_000);
-  // Before the price.
-  const [, , warning, price] = begin('Lisinopril 10 mg').messages.map(({ data }) => data?.text);
-  expect(warning).toBe('Lisinopril was prescribed today: 90 tablets.');
-  expect(price).toContain('$35');
+  const late = begin('Lisinopril');
+  asks(late, {});
+  const [warning, price] = ['Lisinopril was prescribed today: 90 tablets.', '$35'].map((part) =>
+    textsOf(late).findIndex((text) => text.includes(part)),
+  );
+  expect(warning).toBeGreaterThan(-1);
+  expect(price).toBeGreaterThan(warning ?? 0);
 });
 
 const named = (medication: string) => ({ medications: [], medication });

@@ -122,12 +122,10 @@ function renewalFacts(account: Account, body: Partial<NewCase>, lacksRecords: bo
   return [...price, ...factsOn(name, lacksRecords)];
 }
 
-/** The search's result reads "Prescription refill: Lisinopril", and an entry of the care plan "Lisinopril 10 mg". */
-function medicationIn({ selected_intents, selection, messages }: Partial<NewCase>): string | undefined {
+/** The search's result reads "Prescription refill: Lisinopril". */
+function medicationIn({ selected_intents, selection }: Partial<NewCase>): string | undefined {
   const chosen = [...(selected_intents ?? []).map(({ label }) => label), ...[selection?.name ?? []].flat()];
-  const found = chosen.map((label) => knownAs(label.replace(/^.*: /, ''))).find(Boolean);
-  const written = messages?.map(({ data }) => data.text).find((text) => typeof text === 'string');
-  return found ?? (written && (knownAs(written) ?? written.replace(/ \d.*/, '')));
+  return chosen.map((label) => knownAs(label.replace(/^.*: /, ''))).find(Boolean);
 }
 
 /** The visit may be booked already, or come from the queue; else its time is chosen at the end. */
@@ -195,10 +193,8 @@ function complaintFor(account: Account, body: Partial<NewCase>): Chat['interview
 
 /** Members come with their own profile also where they write for somebody else. Only a child was chosen on the way. */
 function factsOnPatient(account: Account, body: Partial<NewCase>, script: string): Fact[] {
-  // An entry of the care plan is its owner's.
-  const isFromCarePlan = body.type === 'renew_rx' && body.messages?.length;
   const isChosen = !memberOf(account, body.member_id).is_main_member;
-  if (isChosen || isFromCarePlan || scriptNamed(script)?.isForHolder) return [];
+  if (isChosen || scriptNamed(script)?.isForHolder) return [];
   const isBooked = body.appointment_id || body.auto_schedule_on_demand;
   if (scriptNamed(script)?.name === renewal.name) return [PATIENT_UNKNOWN, IS_REFILL];
   return isBooked ? [PATIENT_UNKNOWN, IS_BOOKED] : [PATIENT_UNKNOWN];

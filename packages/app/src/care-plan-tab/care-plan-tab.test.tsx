@@ -1,7 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
-import { ChatHeaderTabStatus } from '#/common-components/src/health-chat/chat-route-params';
-import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
@@ -16,8 +14,6 @@ import { settle } from '#/testing/src/settle';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { PartnerType } from '#/wire/src/editions';
-import { wallets } from '../../../../local-backend/src/payments/wallets';
-import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
 import { CarePlanTab } from './care-plan-tab';
 
 const ACCOUNT_PLANS = 'GET /care-plan/v2/care-plans';
@@ -87,64 +83,27 @@ describe('in the main edition', () => {
     expect(screen.getByText('You have no prescriptions.')).toBeOnTheScreen();
   });
 
-  test('what was ordered for a child is found in the chat of the visit', async () => {
-    const diagnosis = { type: 'doctor_diagnosis', data: { value: [{ id: 'strep_throat' }] } };
-    await backend.control('POST /chats/chat-child-visit/messages', { messages: [diagnosis] });
-    await backend.control('POST /clinician/chat-child-visit/end');
-    await openTab();
-    await settle(refreshChatList);
-    expect(screen.getByText('Asthma check')).toBeOnTheScreen();
-    await pressText('See what was ordered');
-    expect(openScreens()).toEqual([TEST_ROUTE, Routes.AppChat]);
-    expect(NavService.getCurrentRoute()?.params).toMatchObject({ defaultTab: ChatHeaderTabStatus.CARE_PLAN });
-  });
-
-  test('a renewal that was asked for leads to its chat', async () => {
-    const renewal = { owner: 'ana', messages: [], type: 'renew_rx', title: 'Prescription renewal' };
-    await backend.control('POST /chats', { ...renewal, status: 'none' });
-    await openTab();
-    await settle(refreshChatList);
-    expect(screen.queryByText('See your renewal request')).toBeNull();
-    const { id } = await backend.control<{ id: string }>('POST /chats', { ...renewal, status: 'in_progress' });
-    await settle(refreshChatList);
-    await pressText('See your renewal request');
-    expect(NavService.getCurrentRoute()?.params).toEqual({ chatId: id });
-  });
-
-  test('a treatment that was ordered stands there also without a plan, and leads to its orders', async () => {
+  test('whoever has children reads in an empty tab where their plans are', async () => {
+    const whereTheyAre = 'What was ordered for a child is in the chat of that visit.';
     backend.fail(ACCOUNT_PLANS, 200, { body: { total: 0, records: [] } });
-    const medications = [{ price: 'sildenafil-50-every-1', quantity: 6 }];
-    await logIn('ana');
-    const shipping = { price: 'shipping-every-1', quantity: 1 };
-    await api.createTreatmentPlan({
-      ...{ drelmpyCaseId: 'case-new', medications, shipping, shippingAddress: '', paymentMethod: 'card-ana' },
-      ...{ treatmentType: 'ed', additionalSubscriptionItems: [], coupons: [] },
-    });
-    await renderScreen(<CarePlanTab />);
-    expect(screen.getByText('Sildenafil 50 mg')).toBeOnTheScreen();
-    expect(screen.getByText('A clinician is reviewing it')).toBeOnTheScreen();
-    expect(screen.queryByText('No care plan yet')).toBeNull();
-    await pressText('See the treatment');
-    expect(openScreens()).toContain(Routes.TreatmentPlanStatusScreen);
+    await openTab();
+    expect(screen.getByText(whereTheyAre)).toBeOnTheScreen();
+    await switchTo('leo');
+    expect(screen.queryByText(whereTheyAre)).toBeNull();
+    expect(screen.getByText(/What was ordered for Leo Rivera is in the chat/)).toBeOnTheScreen();
   });
 
-  test('a treatment whose next order could not be paid says so', async () => {
-    await logIn('ana');
-    await backend.control('POST /people/ana/has-address');
-    const medicineCheck = { isClear: true, at: Date.now() };
-    const { id: chatId } = await backend.control<{ id: string }>('POST /chats', { owner: 'ana', medicineCheck });
-    const { chief_case_id: drelmpyCaseId = '' } = await api.getCase(chatId);
-    const { id } = await api.createTreatmentPlan({
-      ...{ drelmpyCaseId, shippingAddress: '', paymentMethod: 'card-ana', treatmentType: 'bc' },
-      medications: [{ price: 'norethindrone-035-every-1', quantity: 28 }],
-      ...{ shipping: { price: 'shipping-every-1', quantity: 1 }, additionalSubscriptionItems: [], coupons: [] },
+  test('a prescription without a pharmacy offers to choose one', async () => {
+    answerWith({
+      ehrMedicationPrescriptions: [
+        { medicationName: 'Ibuprofen', zelk5cPharmacyName: 'Smith & Sons' },
+        { medicationName: 'Cetirizine' },
+      ],
     });
-    await backend.control('POST /treatments/ana/approve');
-    await api.acceptTreatmentPlan(id);
-    wallets.get('ana').cards[0]!.refusal = 'Your card was declined.';
-    await backend.control('POST /treatments/ana/renew');
-    await renderScreen(<CarePlanTab />);
-    expect(screen.getByText(/^Your card was refused/)).toBeOnTheScreen();
+    await openTab();
+    expect(screen.getByText('No pharmacy chosen yet')).toBeOnTheScreen();
+    await pressText('Choose a pharmacy');
+    expect(openScreens()).toEqual([TEST_ROUTE, Routes.PharmacySearch]);
   });
 
   test('a test that was done is due no more, and its results can be opened, also where tests aren’t grouped', async () => {
@@ -232,17 +191,6 @@ describe('in a partner’s edition', () => {
     await release();
     expect(screen.queryByText('Lisinopril 10 mg 30 tablets')).toBeNull();
     expect(screen.getByText('Leo Rivera has no prescriptions.')).toBeOnTheScreen();
-  });
-
-  test('a child’s plan leads to no renewal of the parent’s, also when the list of chats names no patients', async () => {
-    backend.answersTersely();
-    await backend.control('POST /chats', { owner: 'ana', messages: [], type: 'renew_rx', status: 'in_progress' });
-    await openTab(PartnerType.PRAVEL);
-    await pressText('I understand');
-    await settle(refreshChatList);
-    expect(screen.getByText('See your renewal request')).toBeOnTheScreen();
-    await switchTo('leo');
-    expect(screen.queryByText('See your renewal request')).toBeNull();
   });
 
   test('whoever has seen a clinician about their weight is told where to read more', async () => {

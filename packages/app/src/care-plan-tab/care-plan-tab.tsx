@@ -31,11 +31,9 @@ import { useVisitBanner } from '../visit-banner/use-visit-banner';
 import { showAgreement } from './agreement-popup';
 import { CarePlanContent } from './care-plan-content';
 import { CarePlanTabModel, type CarePlanVersion } from './care-plan-tab-model';
-import { ChildrensVisitsCard } from './childrens-visits-card';
 import { EmptyCard, IsOwnPlan } from './empty-card';
 import { searchSymptom } from './search-symptom';
 import { SectionCard } from './section-card';
-import { TreatmentsCard } from './treatments-card';
 
 /** What clinicians have ordered for the active member, over all their visits. */
 export const CarePlanTab = observer(function CarePlanTab() {
@@ -69,7 +67,6 @@ export const CarePlanTab = observer(function CarePlanTab() {
       >
         <Heading version={version} />
         <OthersVisits />
-        {version === 'V1' && <ChildrensVisitsCard />}
         <IsOwnPlan value={version === 'V1'}>
           {/* The texts change with the language. */}
           <Plan key={language} model={model} />
@@ -150,19 +147,21 @@ const Plan = observer(function Plan({ model }: { model: CarePlanTabModel }) {
     );
   }
   if (!plan) return <Loader />;
-  const { isEmpty, treatments } = plan;
+  if (!plan.isEmpty) return <CarePlanContent model={model} plan={plan} onSymptomSearch={search} />;
   return (
-    <>
-      <TreatmentsCard treatments={treatments} />
-      {!isEmpty && <CarePlanContent model={model} plan={plan} onSymptomSearch={search} />}
-      {isEmpty && !treatments.length && (
-        <SectionCard>
-          <EmptyCard kind="carePlan" onPress={search} />
-        </SectionCard>
-      )}
-    </>
+    <SectionCard>
+      <EmptyCard kind="carePlan" more={whereChildrensPlansAre(version)} onPress={search} />
+    </SectionCard>
   );
 });
+
+/** For a parent whose tab is empty after a child's visit. While a child is active, the heading says it. */
+function whereChildrensPlansAre(version: CarePlanVersion): string | undefined {
+  const { dependentMembers, isActiveMainMember } = memberProvider;
+  const hasChildren = dependentMembers.some(({ is_main_member }) => !is_main_member);
+  if (version !== 'V1' || !hasChildren || !isActiveMainMember) return undefined;
+  return Container.getInstance(Ids.Content).getString('care.plan.empty.children');
+}
 
 function Loader() {
   const label = Container.getInstance(Ids.Content).getString('common.loading', 'Loading');

@@ -21,7 +21,7 @@ export const isOverdue = (lab: LabOrder, now = new Date()): boolean =>
 
 const daysAfter = (date: Date, days: number) => dayjs(date).add(days, 'day').toDate();
 
-/** "ORDER DATE MARCH 5, 2026"; nothing where there is no date. */
+/** "ORDER DATE MARCH 05, 2026"; nothing where there is no date. */
 export function orderDateLine(label: string, date: string | undefined): string | undefined {
   const parsed = parseDate(date);
   return parsed && `${label} ${formatDate(parsed)}`.toLocaleUpperCase();

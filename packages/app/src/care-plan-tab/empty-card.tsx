@@ -85,12 +85,14 @@ export const IsOwnPlan = createContext(false);
 
 interface EmptyCardProps {
   kind: keyof typeof looks;
+  /** Follows the description. */
+  more?: string;
   onPress?: () => void;
   secondary?: { title: string | undefined; onPress: () => void };
 }
 
 /** What a card of the tab, or the tab itself, says when it has nothing to list. */
-export function EmptyCard({ kind, onPress, secondary }: EmptyCardProps) {
+export function EmptyCard({ kind, more, onPress, secondary }: EmptyCardProps) {
   const look: Look = looks[kind];
   const context = useContext(IsOwnPlan) ? { is_child: false } : undefined;
   const content = Container.getInstance(Ids.Content);
@@ -126,6 +128,11 @@ export function EmptyCard({ kind, onPress, secondary }: EmptyCardProps) {
             { name: memberProvider.activeMember?.name },
             context,
           )}
+        </Text>
+      )}
+      {!!more && (
+        <Text typo={Typography.BodyMobile} color={Color.TextSecondary} align="center">
+          {more}
         </Text>
       )}
       {hasButtons && !!button && (

@@ -113,7 +113,7 @@ test('due dates count from the order, or from now', () => {
 });
 
 test.each([
-  ['2026-03-05', 'ORDER DATE MARCH 5, 2026'],
+  ['2026-03-05', 'ORDER DATE MARCH 05, 2026'],
   [undefined, undefined],
   ['soon', undefined],
 ])('an order of %s is dated %s', (date, line) => {

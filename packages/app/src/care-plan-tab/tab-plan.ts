@@ -1,4 +1,3 @@
-import type { OrderedTreatment } from '#/treatments/src/records/ordered-treatments';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type {
   CarePlanCase,
@@ -33,8 +32,6 @@ export interface TabPlan {
   /** Follow-up visits that are booked. */
   followUps: Appointment[];
   hasWeightManagementInfo: boolean;
-  /** By subscription. They are the account holder's, and stand also where no clinician has written a plan. */
-  treatments: OrderedTreatment[];
 }
 
 /** From the care-plan service, which lists a plan for each medical problem of the account holder. */
@@ -58,7 +55,6 @@ export function readAccountPlans(plans: Collection<CarePlanRecord>, areLabsGroup
     imagings: all((plan) => plan.imagings),
     followUps: [],
     hasWeightManagementInfo: false,
-    treatments: [],
   };
 }
 
@@ -81,7 +77,6 @@ export function readPatientPlan(plan: PatientCarePlan, followUps: Appointment[],
     imagings: readRecords(imagings),
     followUps,
     hasWeightManagementInfo: false,
-    treatments: [],
   };
 }
 

@@ -34,18 +34,16 @@ test('a finished visit leaves its plan in the chat, for the member it was about'
   expect(screen.getByText('Walk half an hour a day')).toBeOnTheScreen();
 });
 
-test.each([
-  ['the plan', () => NavService.back()],
-  ['the app', () => fakeAppState.change('background')],
-])('a task can be done, taken back and done, and is sent as the member leaves %s', async (_, leave) => {
+test('a task can be done, taken back and done, also after another app, and is sent as the member leaves the plan', async () => {
   await renderRoute(Routes.AppChat, { chatId: CHAT });
   await openPlan();
   await press(await screen.findByRole('link', { name: 'Walk half an hour a day Mark as done' }, SLOW));
   await press(screen.getByRole('link', { name: 'Undo Walk half an hour a day' }));
   await press(screen.getByRole('link', { name: 'Walk half an hour a day Mark as done' }));
   const isDone = () => backend.requests('PATCH /care-plan').map(({ body }) => body);
+  await settle(() => fakeAppState.change('background'));
   expect(isDone()).toEqual([]);
-  await settle(leave);
+  await settle(() => NavService.back());
   expect(isDone()).toEqual([[{ id: 'task-1', status: 'completed' }]]);
 });
 

@@ -5,7 +5,6 @@ import { useTheme } from 'styled-components/native';
 import { ChatHeaderTabStatus } from '#/common-components/src/health-chat/chat-route-params';
 import { PatientName } from '#/common-components/src/patient-name/patient-name';
 import { Screen } from '#/common-components/src/screen/screen';
-import { appState } from '#/platform/src/app-state';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
@@ -85,14 +84,7 @@ const CasePlan = observer(function CasePlan({ model, visit, isSelected, updates,
   useEffect(() => {
     if (isSelected || !model.sections) void model.load();
   }, [model, isSelected, updates]);
-  // Whoever leaves the app may not come back before it is ended.
-  useEffect(() => {
-    const leaving = appState.addListener((state) => state === 'background' && model.completions.flush());
-    return () => {
-      leaving.remove();
-      model.completions.flush();
-    };
-  }, [model]);
+  useEffect(() => () => model.completions.flush(), [model]);
 
   const isWaiting = model.isLoading && (!!notice || !sections);
   const { shown: isBusy, activity } = useActivity();
@@ -119,12 +111,7 @@ const CasePlan = observer(function CasePlan({ model, visit, isSelected, updates,
     <>
       {status && status !== 'active' && <RevisionBanner />}
       {sections && (
-        <SectionList
-          sections={sections}
-          model={model}
-          memberId={visit.memberId}
-          header={<PlanTop followUpDate={followUpDate} visit={visit} />}
-        />
+        <SectionList sections={sections} model={model} header={<PlanTop followUpDate={followUpDate} visit={visit} />} />
       )}
       {isBusy && <Activity />}
     </>
@@ -187,7 +174,7 @@ const FollowUp = observer(function FollowUp({ followUpDate = 0, visit }: Compone
     <View style={[styles.followUp, styles.due]}>
       <Text typo={Typography.WebInfo} style={styles.dueText}>
         {content.getString('carePlan.follow_up_due', undefined, {
-          date: dayjs(followUpDate).format('MMM D'),
+          date: dayjs(followUpDate).format('MMM DD'),
         })}
       </Text>
       <PlanLink text={content.getString('carePlan.follow_up_book')} onPress={choose} />

@@ -1,6 +1,5 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { startRefill } from '#/common-components/src/health-chat/start-refill';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { InfoItemType } from '#/services/src/enumerations/info-item-type';
@@ -42,43 +41,35 @@ export function NoteCard({ note: { provider, created, content } }: { note: CareP
 /** The year shows only when it is another one. */
 function formatDay(date: Date | undefined): string | undefined {
   if (!date) return undefined;
-  return dayjs(date).format(dayjs().isSame(date, 'year') ? 'MMM D' : 'MMM D, YYYY');
+  return dayjs(date).format(dayjs().isSame(date, 'year') ? 'MMM DD' : 'MMM DD, YYYY');
 }
 
 interface PrescriptionCardProps {
   prescription: CarePlanPrescription;
   /** Of the plan that holds it. What stands in the archive has none, and leads nowhere. */
   model?: CarePlanModel;
-  memberId?: string;
 }
 
-export function PrescriptionCard({ prescription, model, memberId }: PrescriptionCardProps) {
-  const { medications, pharmacy } = prescription;
+export function PrescriptionCard({ prescription: { medications, pharmacy }, model }: PrescriptionCardProps) {
   const content = Container.getInstance(Ids.Content);
-  const refill = (medication: string) => ({
-    text: content.getString('care.plan.prescriptions.refill'),
-    onPress: () => startRefill({ medication, memberId, isInChat: true }),
-  });
   const choosePharmacy = () =>
     NavService.navigate(Routes.PharmacySearch, { onDone: (chosen) => chosen && void model?.load() });
   return (
     <PlanCard>
       {medications.map(({ code, name, dosage, instructions }) => (
-        <PlanCardContent
-          key={code}
-          title={`${name} ${dosage}`}
-          description={instructions}
-          link={model && refill(`${name} ${dosage}`)}
-        />
+        <PlanCardContent key={code} title={`${name} ${dosage}`} description={instructions} />
       ))}
-      {pharmacy && medications.length > 0 && <Divider />}
-      {pharmacy && (
-        <View style={styles.card}>
-          <Text typo={Typography.WebH5}>{content.getString('carePlan.medications.sent_to_your_pharmacy')}</Text>
-          <Text typo={Typography.WebBody}>{pharmacy.name}</Text>
-        </View>
+      {medications.length > 0 && (pharmacy || model) && <Divider />}
+      {(pharmacy || model) && (
+        <Text typo={Typography.WebH5} style={styles.card}>
+          {content.getString(
+            pharmacy ? 'carePlan.medications.sent_to_your_pharmacy' : 'care.plan.prescriptions.unsent',
+          )}
+        </Text>
       )}
-      {model && <PlanLink text={content.getString('care.plan.prescriptions.pharmacy')} onPress={choosePharmacy} />}
+      {model && !pharmacy && (
+        <PlanLink text={content.getString('care.plan.prescriptions.no_pharmacy')} onPress={choosePharmacy} />
+      )}
     </PlanCard>
   );
 }

@@ -22,8 +22,6 @@ interface SectionListProps {
   sections: PlanSection[];
   /** Lets tasks be completed, and leads to the archives. */
   model?: CarePlanModel;
-  /** The patient. */
-  memberId?: string;
   /** Sections of the same kind are told apart by their titles alone. */
   centersTitles?: boolean;
   header?: ReactElement;
@@ -33,13 +31,10 @@ interface SectionListProps {
  * Every heading, item and link is a row of its own, so that a long plan opens as fast as a short one. The elements are kept:
  * React passes over the rows whose plan hasn't changed.
  */
-export function SectionList({ sections, model, memberId, centersTitles = false, header }: SectionListProps) {
+export function SectionList({ sections, model, centersTitles = false, header }: SectionListProps) {
   const rows = useMemo(
-    () =>
-      sections.flatMap((section, index) =>
-        rowsOf(section, `${section.type}-${index}`, { model, memberId, centersTitles }),
-      ),
-    [sections, model, memberId, centersTitles],
+    () => sections.flatMap((section, index) => rowsOf(section, `${section.type}-${index}`, { model, centersTitles })),
+    [sections, model, centersTitles],
   );
   return (
     <FlatList
@@ -58,14 +53,14 @@ interface Row {
   element: ReactElement;
 }
 
-type Setting = Pick<SectionListProps, 'model' | 'memberId' | 'centersTitles'>;
+type Setting = Pick<SectionListProps, 'model' | 'centersTitles'>;
 
-function rowsOf(section: PlanSection, key: string, { model, memberId, centersTitles }: Setting): Row[] {
+function rowsOf(section: PlanSection, key: string, { model, centersTitles }: Setting): Row[] {
   const { type, title, references, archived } = section;
   if (!type || (references.length === 0 && archived.length === 0 && (model || type !== 'tasks'))) return [];
   return [
     { key, element: <SectionTitle title={title} icon={centersTitles ? undefined : icons[type]} /> },
-    ...itemsOf(section, model, memberId).map((element, index) => ({ key: `${key}-${element.key ?? index}`, element })),
+    ...itemsOf(section, model).map((element, index) => ({ key: `${key}-${element.key ?? index}`, element })),
     ...(type === 'tasks' ? [{ key: `${key}-none`, element: <NoTasks model={model} count={references.length} /> }] : []),
     ...(model ? [{ key: `${key}-archive`, element: <ArchiveLink section={section} model={model} /> }] : []),
   ];
@@ -78,14 +73,12 @@ const icons = {
   tasks: 'checkCircle',
 } as const;
 
-function itemsOf(section: PlanSection, model: CarePlanModel | undefined, memberId?: string): ReactElement[] {
+function itemsOf(section: PlanSection, model: CarePlanModel | undefined): ReactElement[] {
   switch (section.type) {
     case 'doctorNotes':
       return section.references.map((note) => <NoteCard key={note.id} note={note} />);
     case 'prescriptions':
-      return section.references.map((one) => (
-        <PrescriptionCard key={one.id} prescription={one} model={model} memberId={memberId} />
-      ));
+      return section.references.map((one) => <PrescriptionCard key={one.id} prescription={one} model={model} />);
     case 'labs':
       return section.references.map((group) => <LabsCard key={group.id} group={group} />);
     case 'tasks':
