@@ -1,4 +1,4 @@
-import { NavigationRouteContext } from '@react-navigation/core';
+import { NavigationRouteContext, useIsFocused } from '@react-navigation/core';
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import Smartphone from 'lucide-react-native/icons/smartphone';
 import { useContext, useEffect, useState } from 'react';
@@ -43,6 +43,7 @@ import { cancelVisit } from './schedule-appointment-model';
 import {
   askBeforeCancelling,
   offerRetry,
+  tellVisitIsOver,
   tellVisitIsRefused,
   trackStartVisitPressed,
   trackVisitPress,
@@ -91,11 +92,14 @@ function Info(props: InfoProps) {
     leave();
     NavService.navigate(Routes.AppChat, { chatId, onCancel });
   };
+  const goBack = () => {
+    answer(onCancel);
+    leave();
+  };
   const close = () => {
     if (isRunning.current) return;
     trackVisitPress('APPOINTMENT_INFO_CLOSE');
-    answer(onCancel);
-    leave();
+    goBack();
   };
   useHardwareBack(() => {
     close();
@@ -138,10 +142,15 @@ function Info(props: InfoProps) {
   };
 
   const time = useVisitTime(readVisitStart(startTime));
+  const isFocused = useIsFocused();
+  // The chat of a waiting room lies below it, which is closed by whoever opened this screen.
+  const onVisitTimeIsOver = useEvent((isWaitingRoomOpen: boolean) =>
+    tellVisitIsOver({ leave: isWaitingRoomOpen ? goBack : openChat, chooseNewTime: move }),
+  );
   useEffect(() => {
-    if (time !== 'passed') return;
-    void Container.getInstance(Ids.Analytics).trackScreenView(ScreenViewTargets.APPOINTMENT_TIME_IS_OVER_MODAL);
-  }, [time]);
+    // Whoever comes back from the free times without a new one hears it again.
+    if (time === 'passed' && isFocused) onVisitTimeIsOver(isPcAwaitingRoomScreenInStack());
+  }, [time, isFocused]);
   return (
     <Screen
       invert
@@ -153,9 +162,7 @@ function Info(props: InfoProps) {
           <Illustration icon={Smartphone} badge={CalendarCheck} />
         </View>
         <Text accessibilityRole="header" typo={Typography.H1Mobile} align="center">
-          {time === 'passed'
-            ? content.getString('visit.time.passed')
-            : content.getString('scheduler.appointment.info.title', 'Your live visit is set for:')}
+          {content.getString('scheduler.appointment.info.title', 'Your live visit is set for:')}
         </Text>
         {!!startTime && <StartTime startTime={startTime} />}
         <PatientName align="center" memberId={memberId} />
@@ -177,12 +184,8 @@ function Info(props: InfoProps) {
           />
         )}
         <ZelkButton
-          variant={time === 'passed' ? ButtonVariant.Contained : ButtonVariant.Outlined}
-          title={
-            time === 'passed'
-              ? content.getString('visit.time.choose')
-              : content.getString('scheduler.appointment.info.reschedule', 'Reschedule')
-          }
+          variant={ButtonVariant.Outlined}
+          title={content.getString('scheduler.appointment.info.reschedule', 'Reschedule')}
           onPress={move}
         />
         <ZelkButton
@@ -204,10 +207,14 @@ function StartTime({ startTime }: { startTime: number }) {
         {time.format('dddd, MMMM D')}
       </Text>
       <Text typo={Typography.WebH3} align="center">
-        {`${time.format('h:mm A')} ${timeZoneName(time.toDate())}`}
+        {`${time.format('h:mma')} ${timeZoneName(time.toDate())}`}
       </Text>
     </View>
   );
+}
+
+function isPcAwaitingRoomScreenInStack(): boolean {
+  return !!NavService.getParentRoutesAndParams()?.some(({ routeName }) => routeName === Routes.PcWaitingRoom);
 }
 
 async function readStartTime(chatId: string): Promise<number | 'no visit' | undefined> {

@@ -22,12 +22,12 @@ import { useOneTask } from '#/zelkui/src/decorators/use-one-task';
 import { withActivity } from '#/zelkui/src/decorators/with-activity';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Header } from '#/zelkui/src/header/header';
+import { HeaderButton } from '#/zelkui/src/header/header-button';
 import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
-import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { answer } from './answer';
 import { DayPicker } from './day-picker';
@@ -108,8 +108,21 @@ const Schedule = observer(function Schedule(props: ScheduleProps) {
         <Header
           invert
           showBack
+          denseCenter
           centerTitle={content.getString('scheduler.screen.header.title', 'Schedule your visit')}
           onLeftIconPress={goBack}
+          renderRight={() =>
+            !!startTime && (
+              <HeaderButton
+                typoOverride={Typography.WebHeaderButtons}
+                numberOfLinesOverride={2}
+                style={styles.cancel}
+                onPress={() => askBeforeCancelling(() => void cancel())}
+              >
+                {content.getString('scheduler.screen.header.cancel.visit.button.text', 'Cancel chat')}
+              </HeaderButton>
+            )
+          }
         />
       )}
     >
@@ -124,14 +137,6 @@ const Schedule = observer(function Schedule(props: ScheduleProps) {
             title={content.getString('scheduler.screen.confirm.button', 'Schedule this time')}
             disabled={!model.selected}
             onPress={() => void confirm()}
-          />
-        )}
-        {/* Also when no other time is free, or none could be read. */}
-        {!!startTime && model.status !== 'loading' && (
-          <ZelkButton
-            variant={ButtonVariant.Text}
-            title={content.getString('scheduler.screen.header.cancel.visit.button.text', 'Cancel chat')}
-            onPress={() => askBeforeCancelling(() => void cancel())}
           />
         )}
       </ScreenFooter>
@@ -175,6 +180,7 @@ export const ScheduleAppointment = mapNavigationToProps(Routes.ScheduleAppointme
 ])(withActivity(Schedule));
 
 const styles = StyleSheet.create({
+  cancel: { minWidth: 110 },
   clear: { backgroundColor: 'transparent' },
   pickers: { gap: Spacing.underHeader },
 });

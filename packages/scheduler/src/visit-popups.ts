@@ -5,6 +5,7 @@ import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { displayVisitTime } from '#/utils/src/dates/display-date';
 
 export function trackVisitPress(target: keyof typeof ButtonPressTargets, properties: object = {}): void {
@@ -61,6 +62,35 @@ export function tellTimeIsTaken(pickAnother: () => void): void {
     submitTitle: content.getString('scheduler.appointment.not.available.popup.submit.button', 'Pick another time'),
     onSubmit: pickAnother,
     onDismiss: pickAnother,
+  });
+}
+
+interface WaysOn {
+  leave: () => void;
+  chooseNewTime: () => void;
+}
+
+/** Nobody can start a visit whose time has passed. */
+export function tellVisitIsOver({ leave, chooseNewTime }: WaysOn): void {
+  const content = Container.getInstance(Ids.Content);
+  NavService.navigate(Routes.PopupModal, {
+    analyticsScreenName: ScreenViewTargets.APPOINTMENT_TIME_IS_OVER_MODAL,
+    title: content.getString('scheduler.appointment.info.out.of.time.title', 'Oops, this visit is over'),
+    body: content.getString(
+      'scheduler.appointment.info.out.of.time.body',
+      'The scheduled time for this visit has passed.',
+    ),
+    bodyTextAlignment: 'center',
+    primaryButtonTitle: content.getString('common.okay', 'Okay'),
+    onPressPrimary(close) {
+      close();
+      leave();
+    },
+    secondaryButtonTitle: content.getString('visit.time.choose'),
+    onPressSecondary(close) {
+      close();
+      chooseNewTime();
+    },
   });
 }
 

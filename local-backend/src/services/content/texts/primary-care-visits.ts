@@ -6,6 +6,14 @@ export const primaryCareVisitTexts: Texts = {
   'care.team.scheduler.tab.pcp': { en: 'Your provider', es: 'Su profesional' },
   'common.error.occurred': { en: 'Error occurred', es: 'Ocurrió un error' },
   'scheduler.appointment.info.cancel': { en: 'Cancel visit', es: 'Cancelar la consulta' },
+  'scheduler.appointment.info.out.of.time.body': {
+    en: 'The scheduled time for this visit has passed.',
+    es: 'La hora de esta consulta ya pasó.',
+  },
+  'scheduler.appointment.info.out.of.time.title': {
+    en: 'Oops, this visit is over',
+    es: 'Vaya, esta consulta ya terminó',
+  },
   'scheduler.appointment.info.popup.cancel.button': { en: 'No, I’d like to keep it', es: 'No, quiero mantenerla' },
   'scheduler.appointment.info.popup.submit.button': { en: 'Cancel the visit', es: 'Cancelar la consulta' },
   'scheduler.appointment.info.popup.title': {
