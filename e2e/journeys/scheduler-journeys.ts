@@ -75,6 +75,8 @@ async function joinsQueue(person: Person): Promise<void> {
   await person.presses('Select, On-demand provider');
   await person.backend.post('clock/stop');
   await person.presses('Schedule');
+  await person.sees('Everything looks good?');
+  await person.picture('last-look');
   await person.presses('Confirm');
   await person.sees('A clinician will be with you soon.');
   await person.picture('waiting');

@@ -182,6 +182,8 @@ async function goesAllTheWayAtPartner(person: Person): Promise<void> {
   await person.presses('Choose a time for a video visit');
   await person.presses('Select, On-demand provider');
   await person.presses('Schedule');
+  await person.sees('Everything looks good?');
+  await person.picture('last-look');
   await person.presses('Confirm');
   await person.presses('Continue without insurance');
   await paysForOneVisit(person);

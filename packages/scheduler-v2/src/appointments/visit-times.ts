@@ -7,7 +7,7 @@ import { parseDate } from '#/utils/src/dates/parse-date';
 /** By the phone's clock, wherever the clinic is; empty without a readable start. */
 export function formatVisitTime(start: string | undefined): string {
   const date = parseDate(start);
-  return date ? dayjs(date).format('MMM D, h:mm A') : '';
+  return date ? dayjs(date).format('MMM DD, h:mm A') : '';
 }
 
 /** From when on the member can check in; empty without a readable start. */

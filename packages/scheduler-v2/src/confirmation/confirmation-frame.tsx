@@ -4,13 +4,13 @@ import { Container } from '#/services/src/container';
 import type { KeyAfter } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
+import { Button } from '#/zelkui/src/button/button';
 import { Color } from '#/zelkui/src/color';
 import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
 import { DOUBLE_TAP } from '#/zelkui/src/touchable/double-tap';
 import { Typography } from '#/zelkui/src/typography';
-import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 
 interface ConfirmationFrameProps {
@@ -36,15 +36,16 @@ export function ConfirmationFrame({ confirmTitle, onPressConfirm, onPressBack, c
           {text('subtitle', 'Review the information below and confirm it’s correct.')}
         </Text>
         {children}
+        <Button invert borderRadius={6} onPress={onPressBack}>
+          {text('edit_cta', 'Edit date or time')}
+        </Button>
       </Page>
       <ScreenFooter>
-        <ZelkButton title={confirmTitle} onPress={onPressConfirm} />
         <ZelkButton
-          variant={ButtonVariant.Outlined}
-          title={text('edit_cta', 'Edit date or time')}
+          title={confirmTitle}
           onPress={() => {
             // It stands where "Schedule" stood, which was perhaps tapped twice.
-            if (Date.now() - openedAt > DOUBLE_TAP) onPressBack();
+            if (Date.now() - openedAt > DOUBLE_TAP) onPressConfirm();
           }}
         />
         <ContactCareTeamFooterText />

@@ -11,11 +11,9 @@ import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
-import { displayVisitTime } from '#/utils/src/dates/display-date';
-import { serviceNow } from '#/utils/src/dates/service-time';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
-import { getVisitTime } from '#/utils/src/visits/visit-time';
 import { AppointmentStatus } from '#/wire/src/visits';
+import { useAccessibilityAutoFocus } from '#/zelkui/src/accessibility/use-accessibility-auto-focus';
 import { Color } from '#/zelkui/src/color';
 import { EmptyState } from '#/zelkui/src/empty-state/empty-state';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
@@ -26,7 +24,6 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { Illustration } from '#/zelkui/src/vector-icons/illustration';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
-import { getAppointmentStartDate } from '../appointments/appointment-rules';
 import { ConfirmAppointment } from '../confirmation/confirm-appointment';
 import { ConfirmScheduledAppointment } from '../confirmation/confirm-scheduled-appointment';
 import { Filters } from '../filters/filters';
@@ -142,16 +139,14 @@ function VisitNotFound({ onShowVisits }: { onShowVisits: () => void }) {
 const Scheduler = observer(function Scheduler({ model }: ModelProps) {
   const content = Container.getInstance(Ids.Content);
   const hasFilters = useLaunchdarklyBoolean('scheduler-language-preference', false);
+  // What led here is gone from the screen: "Reschedule", for instance.
+  const title = useAccessibilityAutoFocus();
   // From now on the visit's own view is opened from here.
   useEffect(() => {
     model.referrer = 'scheduler';
   }, [model]);
 
   const { filters, scheduledItems, selectedDay, selectedSlot } = model.times;
-  const { appointment } = model;
-  const start = getAppointmentStartDate(appointment);
-  const isMoved = model.isRescheduling && appointment?.status === AppointmentStatus.Booked;
-  const booked = isMoved && getVisitTime(start, serviceNow()) !== 'passed' ? start : undefined;
   const showFilters = hasFilters ? () => model.showFilters() : undefined;
   return (
     <>
@@ -161,19 +156,18 @@ const Scheduler = observer(function Scheduler({ model }: ModelProps) {
           header={
             <View style={styles.page}>
               <View style={styles.titles}>
-                <Text typo={Typography.H2Mobile} color={Color.SchedulerTitle} align="center" accessibilityRole="header">
+                <Text
+                  ref={title}
+                  typo={Typography.H2Mobile}
+                  color={Color.SchedulerTitle}
+                  align="center"
+                  accessibilityRole="header"
+                >
                   {content.getString('scheduler.v2.screen.title', 'Schedule your video visit')}
                 </Text>
                 <Text typo={Typography.InfoInfo} color={Color.TextSecondary} align="center">
                   {content.getString('scheduler.v2.screen.subtitle', 'Clinician visits are 30 minutes.')}
                 </Text>
-                {booked && (
-                  <Text typo={Typography.InfoInfoBold} align="center">
-                    {content.getString('scheduler.v2.screen.booked', undefined, {
-                      time: displayVisitTime(booked),
-                    })}
-                  </Text>
-                )}
               </View>
               <SectionTitle>
                 {content.getString('scheduler.v2.day.picker.header.title', 'Showing availability for')}

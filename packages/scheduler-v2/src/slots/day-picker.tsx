@@ -47,7 +47,7 @@ export function DayPicker({ scheduledItems, selectedItem, onItemSelect }: DayPic
             onPress={() => onItemSelect({ date, index })}
           >
             <Text typo={Typography.BodyMobileBold}>{getTitle(date)}</Text>
-            <Text typo={Typography.BodyMobile}>{dayjs(date).format('MMM D')}</Text>
+            <Text typo={Typography.BodyMobile}>{dayjs(date).format('MMM DD')}</Text>
           </Touchable>
         );
       }}

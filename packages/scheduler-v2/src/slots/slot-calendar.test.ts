@@ -49,7 +49,7 @@ test('days are those of the phone’s calendar: midnight parts them, and so does
 
 test('check-in for a visit right after midnight opens the evening before', () => {
   const start = local(2030, 2, 5, 0, 10);
-  expect([formatVisitTime(start), formatCheckIn(start)]).toEqual(['Mar 5, 12:10 AM', 'Check in from 11:55 PM']);
+  expect([formatVisitTime(start), formatCheckIn(start)]).toEqual(['Mar 05, 12:10 AM', 'Check in from 11:55 PM']);
   expect([formatVisitTime('soon'), formatCheckIn(undefined)]).toEqual(['', '']);
 });
 

@@ -111,7 +111,7 @@ const Clinician = observer(function Clinician({ model, schedule, slots, select }
           style={styles.slotRow}
           contentContainerStyle={styles.slots}
           renderItem={({ item: slot, index }) => {
-            const label = dayjs(slot.start).format('h:mm A');
+            const label = dayjs(slot.start).format('hh:mm A');
             return (
               <SlotPill
                 label={label}
@@ -149,7 +149,7 @@ function NextAvailability({ model, schedule }: Pick<ClinicianProps, 'model' | 's
       {next && hasTime && (
         <Text typo={Typography.InfoInfo}>
           {content.getString('scheduler.v2.slot.picker.next_availability.text', 'Next available appointment on', {
-            date: dayjs(next.date).format('ddd, MMM D'),
+            date: dayjs(next.date).format('ddd, MMM DD'),
           })}
         </Text>
       )}
@@ -168,10 +168,7 @@ const Queue = observer(function Queue({ model, slots: [slot], select }: Omit<Cli
   const { getAvailableSectionText } = useWaitTime();
   const press = () => slot && select({ slot });
   const title = content.getString('scheduler.v2.slot.picker.on-demand.slot.title', 'On-demand provider');
-  const isSelected = isOnDemand(model.times.selectedSlot?.slot);
-  const label = isSelected
-    ? content.getString('scheduler.v2.slot.picker.on-demand.slot.selected', '')
-    : content.getString('scheduler.v2.slot.picker.on-demand.slot.label', 'Select');
+  const label = content.getString('scheduler.v2.slot.picker.on-demand.slot.label', 'Select');
   return (
     <Row>
       <Touchable accessible={false} style={styles.header} onPress={press}>
@@ -190,7 +187,12 @@ const Queue = observer(function Queue({ model, slots: [slot], select }: Omit<Cli
         </View>
       </Touchable>
       <View style={styles.queueSlot}>
-        <SlotPill label={label} accessibilityLabel={`${label}, ${title}`} isSelected={isSelected} onPress={press} />
+        <SlotPill
+          label={label}
+          accessibilityLabel={`${label}, ${title}`}
+          isSelected={isOnDemand(model.times.selectedSlot?.slot)}
+          onPress={press}
+        />
       </View>
     </Row>
   );

@@ -240,7 +240,7 @@ export const visitSchedulerTexts: Texts = {
     en: 'Check in by {{endDate}}',
     es: 'Regístrese antes de las {{endDate}}',
   },
-  'scheduler.v2.scheduled_web.date': { en: 'MMM D [at] h:mm A', es: 'D MMM [a las] h:mm A' },
+  'scheduler.v2.scheduled_web.date': { en: 'MMM DD [at] hh:mm A', es: 'DD MMM [a las] hh:mm A' },
   'scheduler.v2.scheduled_web.subtitle': { en: 'Next available provider', es: 'Primer profesional disponible' },
   'scheduler.v2.scheduled_web.title_demand': { en: 'Your visit can begin', es: 'Su consulta puede empezar' },
   'scheduler.v2.scheduled_web.title_scheduled': { en: 'Your visit is booked', es: 'Su consulta está reservada' },
@@ -304,9 +304,7 @@ export const visitSchedulerTexts: Texts = {
   'scheduler.cancel.live.visit.popup.cancel.button': { en: 'Keep my scheduled time', es: 'Conservar mi cita' },
   'scheduler.cancel.live.visit.popup.submit.button': { en: 'Yes, start my visit now', es: 'Sí, empezar ahora' },
   'scheduler.cancel.live.visit.popup.title': { en: 'Cancel scheduled visit?', es: '¿Cancelar la consulta programada?' },
-  'scheduler.v2.screen.booked': { en: 'Your present time: {{time}}', es: 'Su hora actual: {{time}}' },
   'scheduler.v2.slot.picker.no_times': { en: 'No times on this day', es: 'Sin horarios este día' },
-  'scheduler.v2.slot.picker.on-demand.slot.selected': { en: 'Selected', es: 'Elegido' },
   'visit.cancelled.popup.body': { en: 'It was booked for {{time}}.', es: 'Era el {{time}}.' },
   'visit.book_again': { en: 'Book another visit', es: 'Reservar otra consulta' },
   'visit.ended.info': {
