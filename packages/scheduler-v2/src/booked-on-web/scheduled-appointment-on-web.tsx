@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
+import { ImageBackground, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fetchIntent, type IntentRecord } from '#/common-components/src/clinical-search/intent-look-ups';
 import { navigateToIntentChat } from '#/common-components/src/intent-search/intent-chats';
 import { Screen } from '#/common-components/src/screen/screen';
@@ -32,11 +32,10 @@ import { Header } from '#/zelkui/src/header/header';
 import { openLink } from '#/zelkui/src/links/link-handler';
 import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
-import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
+import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
-import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { resourcesOf } from '../appointments/appointment-service';
 import { APPOINTMENT_ACTIVE_STATUSES } from '../appointments/constants';
@@ -60,6 +59,7 @@ function WebAppointment({ intentId = '' }: { intentId?: string }) {
   return (
     <Screen
       invert
+      forceInsetBottom={false}
       backgroundColor={Color.GreyBackground}
       renderHeader={() => <Header invert showBack onLeftIconPress={goHome} />}
     >
@@ -109,7 +109,7 @@ function Welcome({ booking: { appointment, intent }, intentId }: { booking: WebB
           languageCodes={clinician?.communication?.[0]?.coding?.flatMap(({ code }) => code ?? [])}
           intentName={intent?.label}
           startDate={start ? dayjs(start).format(dateFormat) : ''}
-          checkInTime={start ? dayjs(start.getTime() - getCheckInTimeFrame()).format('h:mm A') : ''}
+          checkInTime={start ? dayjs(start.getTime() - getCheckInTimeFrame()).format('hh:mm A') : ''}
         />
       </Page>
       <ScreenFooter>
@@ -119,13 +119,14 @@ function Welcome({ booking: { appointment, intent }, intentId }: { booking: WebB
           disabled={state === 'busy'}
           onPress={() => void goOn()}
         />
-        <Support />
       </ScreenFooter>
+      <Support />
     </>
   );
 }
 
 function Support() {
+  const { bottom } = useSafeAreaInsets();
   const content = Container.getInstance(Ids.Content);
   const text = (part: KeyAfter<'accounts.onboarding.supportFooter.'>) =>
     content.getString(`accounts.onboarding.supportFooter.${part}`);
@@ -134,10 +135,18 @@ function Support() {
     if (address) openLink(address).catch((error) => log.warn('The support page did not open', error));
   };
   return (
-    <View style={[styles.support, { borderColor: colorFromTheme(useTheme(), Color.GeneralSubtle) }]}>
+    <ImageBackground
+      source={require('../../assets/screen-background.png')}
+      imageStyle={styles.picture}
+      style={[styles.support, { paddingBottom: bottom + Spacing.inGroup }]}
+    >
       <Text typo={Typography.InfoInfo}>{text('text')}</Text>
-      <ZelkButton variant={ButtonVariant.Underlined} title={text('link')} onPress={open} />
-    </View>
+      <Touchable accessible accessibilityRole="link" style={styles.link} onPress={open}>
+        <Text underline typo={Typography.InfoInfo} color={Color.FooterTextLink}>
+          {text('link')}
+        </Text>
+      </Touchable>
+    </ImageBackground>
   );
 }
 
@@ -189,10 +198,15 @@ function goHome(): void {
 const styles = StyleSheet.create({
   support: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'flex-end',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: Spacing.inGroup,
-    minHeight: 44,
-    borderTopWidth: 1,
+    columnGap: Spacing.tight,
+    minHeight: 140,
+    paddingHorizontal: Spacing.margin,
   },
+  // In place of its own size.
+  picture: { width: '100%', height: '100%' },
+  link: { minHeight: 44, justifyContent: 'center' },
 });
