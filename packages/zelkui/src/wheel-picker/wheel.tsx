@@ -54,6 +54,8 @@ export function Wheel({ labels, selected, onSelect, onTurn, accessibilityLabel, 
       <View style={[styles.lines, { borderColor: colorFromTheme(theme, Color.TextGeneral) }]} />
       <ScrollView
         ref={scroller}
+        // Browsers stop at what scrolls, and would read out all labels.
+        tabIndex={-1}
         contentOffset={{ x: 0, y: selected * ROW }}
         contentContainerStyle={styles.column}
         showsVerticalScrollIndicator={false}
