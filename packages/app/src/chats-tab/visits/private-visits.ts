@@ -20,19 +20,28 @@ interface Visit extends Pick<ChatRecord, 'type' | 'zelkmdStatus' | 'unreadCount'
 
 /** In milliseconds. A warning is looked up again: the name of the medicine, for the pharmacist. */
 const WORDS_STAY = 7 * 24 * 60 * 60 * 1000;
+/** Asks how a visit was, which waits for nobody. */
+const RATING = /^post_zelkmd/;
 
 /**
  * A teenager's visit is their own once it is over, unless something in it waits for the parent: a question without an answer,
  * or words that came after the end, which are unread or new. They may take a medicine back. A visit itself ends with a note.
+ * What was asked before any visit is theirs once nobody has gone on with it for as long.
  */
 export function isPrivate(visit: Visit, now: number): boolean {
   const { unreadCount = 0, lastMessage } = visit;
-  const isNew = unreadCount > 0 || now - (lastMessage?.timestamp ?? 0) < WORDS_STAY;
-  const isWaiting = lastMessage?.type === 'question' || (lastMessage?.type === 'text' && isNew);
-  return isOver(visit) && !isWaiting;
+  const isOld = now - (lastMessage?.timestamp ?? 0) >= WORDS_STAY;
+  if (isInterview(visit)) return !!lastMessage && isOld;
+  const isWaiting = lastMessage?.type === 'question' || (lastMessage?.type === 'text' && (unreadCount > 0 || !isOld));
+  return isOver(visit) && !(isWaiting && !RATING.test(lastMessage?.source ?? ''));
 }
 
-/** An interview can be gone on with, also from its results to a clinician, and so can what waits for one. */
+/** It can be gone on with, also from its results to a clinician. */
+function isInterview({ type, zelkmdStatus = 'none', appointments }: Visit): boolean {
+  return type !== ChatType.Knowledge && zelkmdStatus === 'none' && !findLastAppointment(appointments);
+}
+
+/** What waits for a clinician can be gone on with. */
 function isOver({ type, zelkmdStatus, appointments }: Visit): boolean {
   const last = findLastAppointment(appointments);
   if (zelkmdStatus === 'closed' || (last && isLost(last))) return true;

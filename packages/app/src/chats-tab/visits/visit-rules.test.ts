@@ -118,10 +118,10 @@ describe('the split', () => {
     expect(split(chats())).toEqual(['sooner,later', 'written,missed,cancelled', false]);
   });
 
-  const said = (type: string, unread_messages = 0, daysAgo = 8): Partial<ServerCase> => ({
+  const said = (type: string, unread_messages = 0, daysAgo = 8, source?: string): Partial<ServerCase> => ({
     zelkmd_status: 'closed',
     unread_messages,
-    current_visit: { id: 'v', last_readable_message: { type, timestamp: now - daysAgo * DAY * 60_000 } },
+    current_visit: { id: 'v', last_readable_message: { type, source, timestamp: now - daysAgo * DAY * 60_000 } },
   });
 
   test.each<[string, boolean, Partial<ServerCase>, Appointment[]?]>([
@@ -132,6 +132,9 @@ describe('the split', () => {
     ['a visit that was missed lately', false, {}, [visit('noshow', -2 * DAY)]],
     ['an interview that was left halfway', false, { zelkmd_status: 'none' }],
     ['results from which nobody has gone on', false, { zelkmd_status: 'none', is_after_result: true }],
+    ['an interview that was left yesterday', false, { ...said('question', 0, 1), zelkmd_status: 'none' }],
+    ['an interview that was left a week ago', true, { ...said('question'), zelkmd_status: 'none' }],
+    ['how the visit was', true, said('question', 1, 0, 'post_zelkmd.satisfaction_question')],
     ['what waits for a clinician', false, { zelkmd_status: 'pending' }],
     ['a question after the end', false, said('question')],
     ['a warning after the end', false, said('text', 1)],
