@@ -1,17 +1,16 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { globalStreamCall, globalStreamClient } from './call-state';
 import { debugNotes } from './debug-notes';
+import { useActiveCall, useStreamClient, useStreamEnabled } from './use-calls';
 import { useSubject } from './use-subject';
-import { videoConnection } from './video-connection';
 
 /** For developers, behind its flag. */
 export function DebugStatus({ userId }: { userId: string | null }) {
   const { top } = useSafeAreaInsets();
-  const isEnabled = useSubject(videoConnection.isEnabled);
-  const client = useSubject(globalStreamClient);
-  const call = useSubject(globalStreamCall);
+  const [isEnabled] = useStreamEnabled();
+  const client = useStreamClient();
+  const [call] = useActiveCall();
   const lines = [
     'STREAM DEBUG',
     `Is enabled: ${isEnabled}`,

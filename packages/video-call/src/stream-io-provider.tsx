@@ -4,9 +4,8 @@ import { untilFetched } from '#/utils/src/async/until-fetched';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { useIsVideoOffered } from '#/utils/src/visits/video-offer';
 import { LazyLoadScreenProxy } from '#/zelkui/src/lazy-load-screen-proxy/lazy-load-screen-proxy';
-import { globalStreamCall, globalStreamCallMinimized } from './call-state';
 import { DebugStatus } from './debug-status';
-import { useSubject } from './use-subject';
+import { useActiveCall, useCallMinimized } from './use-calls';
 import { videoConnection } from './video-connection';
 
 /** Stands around the navigator. Whatever happens to calls, the app below keeps its place in the tree and is not drawn again. */
@@ -27,8 +26,8 @@ export function StreamIOProvider({ userId, children }: PropsWithChildren<{ userI
 
 /** Android knows no modal views: what a call covers would still be read out. */
 function AppBelow({ children }: PropsWithChildren) {
-  const call = useSubject(globalStreamCall);
-  const isMinimized = useSubject(globalStreamCallMinimized);
+  const [call] = useActiveCall();
+  const [isMinimized] = useCallMinimized();
   return (
     <View importantForAccessibility={call && !isMinimized ? 'no-hide-descendants' : 'auto'} style={styles.fill}>
       {children}
@@ -37,7 +36,7 @@ function AppBelow({ children }: PropsWithChildren) {
 }
 
 function ActiveCall() {
-  const call = useSubject(globalStreamCall);
+  const [call] = useActiveCall();
   return call && <ActiveCallOverlay call={call} />;
 }
 

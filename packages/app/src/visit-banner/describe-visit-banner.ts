@@ -22,8 +22,13 @@ export interface BannerData {
   action: () => void;
 }
 
+/** The member has to act before the visit. */
+export function isPreVisitCheckFailed(bannerData: BannerData | undefined): boolean {
+  return bannerData?.isError ?? false;
+}
+
 /** What the tabs say of the visit that needs the member now, and where a tap leads. */
-export function describeVisitBanner(chats: VisitChat[], now: number): BannerData | undefined {
+export function getChatForBanner(chats: VisitChat[], now: number): BannerData | undefined {
   const visit = findVisitForBanner(chats, now);
   if (!visit) return undefined;
   const content = Container.getInstance(Ids.Content);

@@ -8,16 +8,16 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
 import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
-import { globalStreamCall } from '#/video-call/src/call-state';
+import { useIsVideoOffered } from '#/utils/src/visits/video-offer';
 import { logCall } from '#/video-call/src/log-call';
-import { useSubject } from '#/video-call/src/use-subject';
+import { useActiveCall, useStreamBannerShowing } from '#/video-call/src/use-calls';
 import { videoConnection } from '#/video-call/src/video-connection';
 import { getChatsV2 } from '../chats-tab/get-chats';
 import { isFirstTimeUser, type VisitChat } from '../chats-tab/visit-chat';
 import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
 import { getState } from '../store/store-holder';
 import { tokens } from '../utils/encryption-manager/tokens';
-import { type BannerData, describeVisitBanner } from './describe-visit-banner';
+import { type BannerData, getChatForBanner } from './describe-visit-banner';
 import { findLiveVisits } from './find-upcoming-visits';
 import { CARE_TEAM } from './find-visit-for-banner';
 import type { OnLoad } from './use-first-loads';
@@ -60,7 +60,7 @@ export function useShowBanner(
   const isOn = ld.useLaunchdarklyBoolean('enable-native-tab-banner', true);
   const period = ld.useLaunchdarklyNumber('native-tab-banner-polling-config', 75_000);
   const patientId = useObserved(getPatientId);
-  const isInCall = !!useSubject(globalStreamCall);
+  const isInCall = useActiveCall()[0] !== null;
   const [isPolling, setPolling] = useState(!isInCall);
   const isSeen = useRef(false);
 
@@ -74,7 +74,7 @@ export function useShowBanner(
       if (memberProvider.isFirstTimeUser) memberProvider.setIsFirstTimeUser(isFirstTimeUser(chats));
       if (!isOn) return;
       allowVideo(chats);
-      const banner = describeVisitBanner(chats, serviceNow());
+      const banner = getChatForBanner(chats, serviceNow());
       runInAction(() => (found.of = { patientId, banner }));
     } catch (error) {
       log.error('Error while fetching data:', error);
@@ -106,6 +106,18 @@ export function useShowBanner(
   }, [isPolling, poll, period]);
 
   return useObserved(getBanner);
+}
+
+/** Whether a visit needs the active member now. */
+export function useVisitBannerShowing(): boolean {
+  return useObserved(getBanner) !== undefined;
+}
+
+/** Whether a banner stands at the top of the tabs, about an open call or a visit. */
+export function useTopBannerShowing(): boolean {
+  const isCallShowing = useStreamBannerShowing();
+  const isVisitShowing = useVisitBannerShowing();
+  return useIsVideoOffered() && (isCallShowing || isVisitShowing);
 }
 
 const getPatientId = () => memberProvider.getPatientId();

@@ -10,14 +10,13 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { useIsVideoOffered } from '#/utils/src/visits/video-offer';
 import { CallList } from '#/video-call/src/call-list';
-import { type CallOrigin, globalStreamCall, globalStreamCallMinimized, originOf } from '#/video-call/src/call-state';
+import { type CallOrigin, globalStreamCall, originOf } from '#/video-call/src/call-state';
 import { logCall } from '#/video-call/src/log-call';
-import { useOpenCalls, useStreamAvailable } from '#/video-call/src/use-calls';
-import { useSubject } from '#/video-call/src/use-subject';
+import { useCallMinimized, useOpenCalls, useStreamAvailable } from '#/video-call/src/use-calls';
 import { Color, type ColorName } from '#/zelkui/src/color';
 import { LateContent } from '#/zelkui/src/late-content/late-content';
 import { getState } from '../store/store-holder';
-import type { BannerData } from './describe-visit-banner';
+import { type BannerData, isPreVisitCheckFailed } from './describe-visit-banner';
 import { findLiveVisits } from './find-upcoming-visits';
 import type { OnLoad } from './use-first-loads';
 import { useShowBanner } from './use-show-banner';
@@ -49,11 +48,16 @@ export function useVisitBanner(onLoad?: OnLoad): VisitBanner {
   }
   const top = (
     <LateContent id={calls.length ? `${calls.length} calls` : bannerId}>
-      {calls.length ? <CallBanner calls={calls} chatId={banner?.chatId} /> : banner && <Banner isTop banner={banner} />}
+      <TopBannerView bannerData={banner} calls={calls} />
     </LateContent>
   );
-  const visitColor = banner && (banner.isError ? Color.TextError : Color.TopBannerBackground);
+  const visitColor = banner && (isPreVisitCheckFailed(banner) ? Color.TextError : Color.TopBannerBackground);
   return { top, bottom: null, stripColor: calls.length ? Color.TopBannerBackground : visitColor };
+}
+
+function TopBannerView({ bannerData, calls }: { bannerData: BannerData | undefined; calls: VideoCall[] }) {
+  if (calls.length) return <TopStreamBannerView calls={calls} chatId={bannerData?.chatId} />;
+  return bannerData && <Banner isTop banner={bannerData} />;
 }
 
 function Banner({ banner, isTop = false }: { banner: BannerData; isTop?: boolean }) {
@@ -67,8 +71,8 @@ function Banner({ banner, isTop = false }: { banner: BannerData; isTop?: boolean
   return <VisitTabBanner isTopBanner={isTop} {...{ title, subtitle, patient, isError, action }} />;
 }
 
-function CallBanner({ calls, chatId }: { calls: VideoCall[]; chatId: string | undefined }) {
-  const isMinimized = useSubject(globalStreamCallMinimized);
+function TopStreamBannerView({ calls, chatId }: { calls: VideoCall[]; chatId: string | undefined }) {
+  const [isMinimized] = useCallMinimized();
   const isFocused = useIsFocused();
   const ids = calls.map(({ id }) => id).join(',');
 

@@ -15,7 +15,7 @@ import type { CaseZelkMdStatus } from '#/wire/src/chat';
 import { type Appointment, type AppointmentStatus, VisitExtension } from '#/wire/src/visits';
 import { mergeChatWithAppointments } from '../chats-tab/visit-chat';
 import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
-import { describeVisitBanner } from './describe-visit-banner';
+import { getChatForBanner } from './describe-visit-banner';
 import { useVisitBanner } from './use-visit-banner';
 
 const NOW = Date.parse('2026-03-11T10:00:00Z');
@@ -50,7 +50,7 @@ const chat = (id: string, visits: Visit[], zelkmdStatus?: CaseZelkMdStatus) => (
 });
 
 const shown = (...chats: Array<ReturnType<typeof chat>>) => {
-  const { chatId, title } = describeVisitBanner(chats, NOW) ?? {};
+  const { chatId, title } = getChatForBanner(chats, NOW) ?? {};
   return title && `${chatId}: ${title}`;
 };
 

@@ -21,7 +21,8 @@ import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
-import { globalStreamCallMinimized, setCallInstance } from '../call-state';
+import { setCallInstance } from '../call-state';
+import { useCallMinimized } from '../use-calls';
 import { useSubject } from '../use-subject';
 import { CallButton } from './call-button';
 import { CallMessage } from './call-message';
@@ -36,7 +37,7 @@ const AWAKE_TAG = 'video-call';
 export function CallContent({ call, onRejoin }: { call: VideoCall; onRejoin: () => Promise<void> }) {
   const state = useSubject(call.state);
   const { ownVideo, isFrontCamera, callingState } = state;
-  const isMinimized = useSubject(globalStreamCallMinimized);
+  const [isMinimized, setMinimized] = useCallMinimized();
   const isDebugging = ld.useLaunchdarklyBoolean('enable-getstream-debug-call-state', false);
   const theme = useTheme();
   const { top, bottom } = useSafeAreaInsets();
@@ -97,7 +98,7 @@ export function CallContent({ call, onRejoin }: { call: VideoCall; onRejoin: () 
           leftIconFlipRTL
           onPress={() => {
             trackPress(ButtonPressTargets.CALL_MINIMIZE);
-            globalStreamCallMinimized.next(true);
+            setMinimized(true);
           }}
         >
           {content.getString('call.minimize', 'Minimize')}

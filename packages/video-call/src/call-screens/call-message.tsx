@@ -10,7 +10,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { View } from '#/zelkui/src/view/view';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
-import { globalStreamClient } from '../call-state';
+import { useStreamClient } from '../use-calls';
 import { useSubject } from '../use-subject';
 
 const SHOWN_FOR = 3000;
@@ -25,7 +25,7 @@ interface CallMessageProps {
 export function CallMessage({ call, onRejoin, bottom }: CallMessageProps) {
   const { callingState } = useSubject(call.state);
   const [passing, setPassing] = usePassingText();
-  const client = useSubject(globalStreamClient);
+  const client = useStreamClient();
   const content = Container.getInstance(Ids.Content);
 
   useEffect(() => {
