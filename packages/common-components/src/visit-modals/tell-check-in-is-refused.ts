@@ -20,7 +20,11 @@ export function isCheckInRefused(error: unknown): boolean {
 /** Shows the server's reason for refusing a check-in. False for any other failure. */
 export function tellCheckInIsRefused(error: unknown): boolean {
   if (!isCheckInRefused(error)) return false;
-  const refusal = isAxiosError<CheckInRefusal>(error) ? error.response?.data : undefined;
+  showPopupAlreadyCheckedIn(isAxiosError<CheckInRefusal>(error) ? error.response?.data : undefined);
+  return true;
+}
+
+export function showPopupAlreadyCheckedIn(refusal?: CheckInRefusal): void {
   const content = Container.getInstance(Ids.Content);
   NavService.navigate(Routes.PopupModal, {
     title: refusal?.title?.value || content.getString('common.error.occurred', 'Error occurred'),
@@ -32,5 +36,4 @@ export function tellCheckInIsRefused(error: unknown): boolean {
     showClose: false,
     enableBackdropPress: false,
   });
-  return true;
 }

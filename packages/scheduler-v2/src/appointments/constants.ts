@@ -15,5 +15,8 @@ export const APPOINTMENT_FINAL_STATUSES: readonly AppointmentStatus[] = [
 export const SlotType = { followUp: 'follow-up', initial: 'initial' } as const;
 export type SlotType = (typeof SlotType)[keyof typeof SlotType];
 
+/** The check-in opens that long before a visit, and closes that long after its start. */
+export const ALLOW_CHECK_IN_INTERVAL_MINUTES = 15;
+
 /** Two weeks. */
 export const DEFAULT_SCHEDULER_SLOTS_FETCH_PERIOD_HOURS = 336;

@@ -1,8 +1,8 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { getCheckInTimeFrame } from '#/utils/src/dates/check-in-time-frame';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { parseDate } from '#/utils/src/dates/parse-date';
+import { ALLOW_CHECK_IN_INTERVAL_MINUTES } from './constants';
 
 /** By the phone's clock, wherever the clinic is; empty without a readable start. */
 export function formatVisitTime(start: string | undefined): string {
@@ -14,11 +14,10 @@ export function formatVisitTime(start: string | undefined): string {
 export function formatCheckIn(start: string | undefined): string {
   const date = parseDate(start);
   if (!date) return '';
-  const minutes = getCheckInTimeFrame() / 60_000;
-  const slotCheckInTime = dayjs(date).subtract(minutes, 'minute').format('h:mm A');
+  const slotCheckInTime = dayjs(date).subtract(ALLOW_CHECK_IN_INTERVAL_MINUTES, 'minute').format('h:mm A');
   return Container.getInstance(Ids.Content).getString(
     'scheduler.v2.check-in.time.warning',
-    `Check-in ${minutes} minutes before the appointment starts`,
+    `Check-in ${ALLOW_CHECK_IN_INTERVAL_MINUTES} minutes before the appointment starts`,
     { slotCheckInTime },
   );
 }

@@ -4,8 +4,7 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import type { Appointment } from '#/wire/src/visits';
 import { getSlot } from '../appointments/appointment-rules';
-import { isOnDemand } from '../slots/slot-calendar';
-import { CTA, type RegistrationScreenVersion } from './screen-config';
+import { AppointmentType, CTA, getAppointmentType, type RegistrationScreenVersion } from './screen-config';
 
 const SCREEN = 'waiting_room_front_desk';
 
@@ -52,6 +51,6 @@ export function trackRegistrationButtonTapped({ screenVersion, appointment, cta,
 function kindOf(appointment: Appointment) {
   return {
     second_extra_parameter_name: 'is_scheduled',
-    second_extra_parameter_value: isOnDemand(getSlot(appointment)) ? 'no' : 'yes',
+    second_extra_parameter_value: getAppointmentType(getSlot(appointment)) === AppointmentType.Scheduled ? 'yes' : 'no',
   };
 }

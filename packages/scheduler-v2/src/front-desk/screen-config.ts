@@ -10,6 +10,7 @@ import {
   PreVisitCheckStatusSF,
   ResourceType,
   SFCaseStatus,
+  type Slot,
   VisitExtension,
 } from '#/wire/src/visits';
 import {
@@ -54,6 +55,13 @@ export const RegistrationScreenVersion = {
   VISIT_ENDED: 'visit_ended',
 } as const;
 export type RegistrationScreenVersion = (typeof RegistrationScreenVersion)[keyof typeof RegistrationScreenVersion];
+
+export const AppointmentType = { OnDemand: 'onDemand', Scheduled: 'scheduled' } as const;
+export type AppointmentType = (typeof AppointmentType)[keyof typeof AppointmentType];
+
+export function getAppointmentType(slot: Slot | undefined): AppointmentType {
+  return isOnDemand(slot) ? AppointmentType.OnDemand : AppointmentType.Scheduled;
+}
 
 interface ScreenState {
   screenVersion: RegistrationScreenVersion;

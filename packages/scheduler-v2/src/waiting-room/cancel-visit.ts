@@ -11,7 +11,7 @@ import { cancellationEvents, type WaitingVisit } from './waiting-room-events';
 export type ShowChatToast = (toast: { message: string; variant: 'error' }) => void;
 
 /** Asks first. A visit that was cancelled opens in the scheduler, which offers a new time. */
-export function cancelVisit(visit: WaitingVisit, showToast: ShowChatToast | undefined): void {
+export function openCantMakeYourVisitModal(visit: WaitingVisit, showToast: ShowChatToast | undefined): void {
   const content = Container.getInstance(Ids.Content);
   const title = content.getString('psr.waiting.room.cant.make.your.visit', "Can't make your visit?");
   const cancelTitle = content.getString('psr.waiting.room.cancel.visit', 'Cancel visit');

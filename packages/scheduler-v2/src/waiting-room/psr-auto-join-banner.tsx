@@ -16,7 +16,7 @@ import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
-import { cancelVisit, openScheduler, type ShowChatToast } from './cancel-visit';
+import { openCantMakeYourVisitModal, openScheduler, type ShowChatToast } from './cancel-visit';
 import { trackCareTeamPress, trackWaitingRoomScreenViewed } from './waiting-room-events';
 import { WaitingRoomModel } from './waiting-room-model';
 import { getWaitingRoomState } from './waiting-room-state';
@@ -83,7 +83,7 @@ export const PsrAutoJoinBanner = observer(function PsrAutoJoinBanner(props: Wait
               variant={ButtonVariant.Underlined}
               style={styles.action}
               title={content.getString('psr.waiting.room.cant.make.your.visit', "Can't make your visit?")}
-              onPress={() => cancelVisit(visit, showChatToast)}
+              onPress={() => openCantMakeYourVisitModal(visit, showChatToast)}
             />
           )}
         </View>

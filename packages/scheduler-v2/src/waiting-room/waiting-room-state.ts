@@ -124,12 +124,12 @@ function getReadyState(
   };
 }
 
-function getPsrWaitingRoomReadyDetailsHeadingText(isOnDemand: boolean): string {
+export function getPsrWaitingRoomReadyDetailsHeadingText(isOnDemand: boolean): string {
   const key = `psr.waiting.room.ready.details.heading${isOnDemand ? '' : '.scheduled'}` as const;
   return Container.getInstance(Ids.Content).getString(key, 'Wait time: {{number}} people', { number: 10 });
 }
 
-function getPsrWaitingRoomReadyDetailsText(isOnDemand: boolean): string {
+export function getPsrWaitingRoomReadyDetailsText(isOnDemand: boolean): string {
   return Container.getInstance(Ids.Content).getString(
     `psr.waiting.room.ready.details${isOnDemand ? '' : '.scheduled'}`,
     "Please stay here in the waiting room.  The provider will join when it's your turn.",
