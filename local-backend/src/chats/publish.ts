@@ -9,10 +9,11 @@ import { tersely } from '../terse/tersely';
 import { addMessage, type Chat } from './chat';
 import { toReply } from './chat-reply';
 import type { Said } from './say';
+import { introduced } from './who-writes';
 
 /** Adds messages that no answer asked for, and sends them live with the state that the chat is in now. */
 export function sayLive(chat: Chat, messages: Said[]): void {
-  const stored = messages.map((message) => addMessage(chat, message));
+  const stored = introduced(messages, chat.messages).map((message) => addMessage(chat, message));
   publish(chat, toReply(chat, stored));
   pushNewMessages(chat, stored);
 }

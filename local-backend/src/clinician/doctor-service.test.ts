@@ -2,6 +2,7 @@ import type { AnswerBody } from '#/wire/src/chat';
 import { carePlanOfCase } from '../care-plan/care-plans';
 import { referTo } from '../care-plan/orders';
 import { type Chat, chats } from '../chats/chat';
+import { MADE_UP_PEOPLE } from '../chats/who-writes';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { answerChat } from '../dialogue/answer-chat';
@@ -78,6 +79,24 @@ test('the clinician joins, answers each burst of messages once, ends the visit a
   const question_info = { question_id: question._id!, question_source: question.source };
   post({ type: 'answer', data: { value: 'okay' }, question_info });
   expect([state(), visitOf(chat).survey]).toEqual(['triage_menu', { satisfaction: 'okay' }]);
+});
+
+test('a note says that they are made up before the first words of people, and where each visit begins', () => {
+  const notes = ({ messages }: Chat) =>
+    messages.flatMap(({ data }, index) => (data?.text === MADE_UP_PEOPLE ? messages[index + 1]?.data?.text : []));
+  takeAction(chat, { key: 'leave_message' });
+  write('Do I need an antibiotic?');
+  clock.advance(2 * A_WHILE);
+  endVisit(chat);
+  seeClinician();
+  const joined = 'Dr. Nina Patel joined at {{localTime}}';
+  expect(notes(chat)).toEqual([WHO_HELPS, joined, joined]);
+
+  const played = newChat(accountById('ana')!, { type: 'anamnestic' });
+  for (const text of ['Hello.', 'How are you?']) writeAsTyped(played, text);
+  expect(notes(played)).toEqual(['Hello.']);
+  const spoken = chats.current.filter(({ messages }) => messages.some(({ provider_type }) => provider_type));
+  expect(spoken.map((one) => notes(one).length)).toEqual(spoken.map(() => 1));
 });
 
 test('whose visit was cancelled before its chat was opened waits for nobody there', () => {

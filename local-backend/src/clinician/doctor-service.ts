@@ -8,6 +8,7 @@ import { addMessage, type Chat, chats } from '../chats/chat';
 import { sayLive } from '../chats/publish';
 import { type Said, say } from '../chats/say';
 import type { Phase } from '../chats/visit';
+import { introduced, whoWrites } from '../chats/who-writes';
 import { told } from '../chats/wording';
 import { noteSeen } from '../conditions/found-conditions';
 import { clock } from '../core/clock';
@@ -131,7 +132,7 @@ export function takesUpAgain(chat: Chat): boolean {
 export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] {
   const { question_info, data } = message;
   const visit = visitOf(chat);
-  const add = (said: Said[]) => said.map((one) => addMessage(chat, one));
+  const add = (said: Said[]) => introduced(said, chat.messages).map((one) => addMessage(chat, one));
   if (message.type === 'text') {
     if (tells(message)) hearDoubt(chat);
     if (!soundsDangerous(String(data?.text)) && chat.talk?.danger !== 'asked') return hearWords(chat);
@@ -229,7 +230,8 @@ export function join(chat: Chat): void {
   chat.talk = { answered: [], hasToBegin: true, danger: chat.talk?.danger === 'asked' ? 'asked' : undefined };
   chat.doctor = toDoctor(clinician);
   const card = say({ type: 'info_card', source: 'virtual_doctor', data: infoCardOf(clinician) });
-  sayLive(chat, [note(`${clinician.name} joined at {{localTime}}`), card, ...spoken(chat, replyIn(chat))]);
+  const joined = note(`${clinician.name} joined at {{localTime}}`);
+  sayLive(chat, [whoWrites(), joined, card, ...spoken(chat, replyIn(chat))]);
 }
 
 /** Each visit asks anew, but one that costs nothing because of a Yes. */

@@ -1,6 +1,7 @@
 import type { ServerMessage } from '#/wire/src/chat';
 import type { Chat } from '../chats/chat';
 import { type Said, say } from '../chats/say';
+import { introduced } from '../chats/who-writes';
 import { words } from '../clinician/sendable';
 import { referralCard, refillCheckIn } from '../clinician/sendables/referral-card';
 import { general } from '../interviews/complaints/general';
@@ -43,7 +44,7 @@ export function preparedChats(now: number): Chat[] {
         words('A photo of the swelling would help me, too.'),
       ],
       // Both of the clinician's last messages are unread.
-      readMessages: 4,
+      readMessages: 5,
       lastMessageAt: now - 8 * MINUTE,
     }),
     chat('waiting-for-clinician', {
@@ -160,10 +161,10 @@ type ChatSeed = Pick<Chat, 'title' | 'subject' | 'messages'> &
   Partial<Omit<Chat, 'visitAt'>> & { lastMessageAt: number; visitAt?: number; readMessages?: number };
 
 function chat(name: string, { lastMessageAt, visitAt, readMessages, messages, ...seed }: ChatSeed): Chat {
-  const spoken = messages.map((message, index) => ({
+  const spoken = introduced(messages).map((message, index, { length }) => ({
     _id: `${name}-${index + 1}`,
     ...message,
-    timestamp: lastMessageAt - (messages.length - 1 - index) * MINUTE,
+    timestamp: lastMessageAt - (length - 1 - index) * MINUTE,
   }));
   return {
     id: `chat-${name}`,

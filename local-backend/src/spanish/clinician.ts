@@ -21,6 +21,8 @@ export const clinician = {
 
   // The visit
   'Chatting with {{clinician}}': 'Chat con {{clinician}}',
+  'The people who write here are made up, for trying the app. Nothing here is medical advice, no medicine is sent and no money is taken.':
+    'Las personas que escriben aquí son inventadas, para probar la aplicación. Nada de esto es un consejo médico, no se envía ningún medicamento y no se cobra nada.',
   '{{clinician}} joined at {{localTime}}': '{{clinician}} se unió · {{localTime}}',
   'Hello {{parent}}, I’m {{clinician}}. I’ve read your request.':
     'Hola, {{parent}}. Le atiende {{clinician}}. He leído su solicitud.',
