@@ -990,6 +990,7 @@ export type TextKey =
   | 'menu.account.email_sent_body'
   | 'menu.account.email_sent_title'
   | 'menu.need_help.contact_support'
+  | 'message.not.sent.chat_closed'
   | 'message.not.sent.error.body'
   | 'message.not.sent.error.title'
   | 'message.not.sent.kept'

@@ -6,8 +6,8 @@ export const partnerHomeTexts: Texts = {
   'access.qorb-link': { en: 'Open your patient portal', es: 'Abra su portal del paciente' },
   'additional.resources.title': { en: 'Additional resources', es: 'Más recursos' },
   'care.plan.followup.banner_with_intake': {
-    en: '{{intake}}: your follow-up is due on {{date}}.',
-    es: '{{intake}}: su seguimiento está previsto para el {{date}}.',
+    en: '{{#intake}}{{intake}}: your{{/intake}}{{^intake}}Your{{/intake}} follow-up is due on {{date}}.',
+    es: '{{#intake}}{{intake}}: su{{/intake}}{{^intake}}Su{{/intake}} seguimiento está previsto para el {{date}}.',
   },
   'concierge.phone.link': {
     en: 'tel:+16175550100',
@@ -73,12 +73,12 @@ export const partnerHomeLongTexts: Texts = {
     },
   },
   'assistance.card.content.book': {
-    en: '{{intake}}\nDue {{date}}. Call to book ahead.',
-    es: '{{intake}}\nPara el {{date}}. Llame para reservar.',
+    en: '{{#intake}}{{intake}}\n{{/intake}}Due {{date}}. Call to book ahead.',
+    es: '{{#intake}}{{intake}}\n{{/intake}}Para el {{date}}. Llame para reservar.',
   },
   'assistance.card.secondary.schedule': {
-    en: '{{intake}}\nDue {{date}}',
-    es: '{{intake}}\nPara el {{date}}',
+    en: '{{#intake}}{{intake}}\n{{/intake}}Due {{date}}',
+    es: '{{#intake}}{{intake}}\n{{/intake}}Para el {{date}}',
   },
   'assistance.card.title': { en: '**Need a hand?**', es: '**¿Necesita ayuda?**' },
   'assistance.card.title.book': {

@@ -1,7 +1,7 @@
 import { findExtensions } from '#/scheduler-v2/src/appointments/extensions';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { parseDate } from '#/utils/src/dates/parse-date';
-import type { CarePlanCase, PatientCarePlan } from '#/wire/src/care-plan';
+import type { CaseRecord, PatientCarePlan } from '#/wire/src/care-plan';
 import { type Appointment, type Bundle, VisitExtension } from '#/wire/src/visits';
 
 // Both limits count calendar days from local midnight, so a change of the clocks moves neither.
@@ -39,7 +39,7 @@ export function findDisplayRecord(plan: PatientCarePlan, entries: Entries, now: 
 }
 
 /** The upcoming ones, earliest first, then the past ones, latest first. One with an unreadable date is left out. */
-export function getSortedFollowUpRecords(plan: PatientCarePlan | undefined, now: Date): CarePlanCase[] {
+export function getSortedFollowUpRecords(plan: PatientCarePlan | undefined, now: Date): CaseRecord[] {
   const today = dayjs(now).startOf('day').valueOf();
   const dated = recordsOf(plan).flatMap((record) => {
     const dueDate = dueDateOf(record, now);
@@ -78,20 +78,20 @@ export function isConciergeOffered(plan: PatientCarePlan, now: Date): boolean {
   return dueDate !== undefined && now <= bookingWindow(dueDate).lapses;
 }
 
-export function getMaxFollowUpDateRecord(plan: PatientCarePlan | undefined): CarePlanCase | null {
-  return recordsOf(plan).reduce<CarePlanCase | null>(
+export function getMaxFollowUpDateRecord(plan: PatientCarePlan | undefined): CaseRecord | null {
+  return recordsOf(plan).reduce<CaseRecord | null>(
     (latest, record) =>
       (record.medicalProblemFollowupDate ?? '') > (latest?.medicalProblemFollowupDate ?? '') ? record : latest,
     null,
   );
 }
 
-function recordsOf(plan: PatientCarePlan | undefined): CarePlanCase[] {
+function recordsOf(plan: PatientCarePlan | undefined): CaseRecord[] {
   return plan?.cases?.records?.filter(Boolean) ?? [];
 }
 
 /** A record without any date is due now. */
-function dueDateOf({ medicalProblemFollowupDate: date }: CarePlanCase, now: Date): Date | undefined {
+function dueDateOf({ medicalProblemFollowupDate: date }: CaseRecord, now: Date): Date | undefined {
   return date === undefined ? now : parseDate(date);
 }
 

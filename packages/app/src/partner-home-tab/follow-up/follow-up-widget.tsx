@@ -11,6 +11,7 @@ import { memberProvider } from '#/utils/src/members/member-provider';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
+import { useHidesPastVisits } from '../../chats-tab/visits/private-visits';
 import type { OnLoad } from '../../visit-banner/use-first-loads';
 import { HomeTabCardWidget } from '../home-tab-card-widget';
 import { useNewestRun } from '../use-newest-run';
@@ -71,7 +72,9 @@ function PatientFollowUp({ patientId, isHomeWidget, onLoad }: FormProps & { pati
 function Reminder({ followUp, isHomeWidget }: FormProps & { followUp: FollowUp }) {
   const content = Container.getInstance(Ids.Content);
   const { canSchedule, dueDate, intent } = followUp;
-  const variables = { intake: intent?.label ?? '', date: formatDate(dueDate) };
+  // What a teenager's visits are about is their own.
+  const isPrivate = useHidesPastVisits()(memberProvider.activeMember);
+  const variables = { intake: isPrivate ? '' : (intent?.label ?? ''), date: formatDate(dueDate) };
   const press = () => handlePress(followUp);
 
   if (canSchedule && !isHomeWidget) {
