@@ -90,6 +90,7 @@ async function returnsAsParent(person: Person): Promise<void> {
   await person.sees('I’ve read your answers about');
   await booksFollowUp(person, id);
   await person.sees(/Visit scheduled for/);
+  await leaves(person);
   await person.opensApp();
   await person.sees('Join now to go on with your visit.');
   await person.presses(/^Join$/);
@@ -182,6 +183,7 @@ async function returnsAtPartner(person: Person): Promise<void> {
   await person.presses(page.getByTestId('scheduler.slots').getByRole('checkbox', { name: /[AP]M, Dr/ }));
   await person.presses('Schedule');
   await person.presses('Close');
+  await leaves(person);
   await returnsByChats(person, chat);
   await person.presses('Cancel');
   await person.presses('Cancel the visit');
@@ -189,6 +191,8 @@ async function returnsAtPartner(person: Person): Promise<void> {
   await person.presses(page.getByTestId('scheduler.day.0'));
   await person.presses('Select, On-demand provider');
   await person.presses('Schedule');
+  await person.sees('Everything looks good?');
+  await person.picture('last-look');
   await person.presses('Confirm');
 
   await person.sees(/One visit/);
