@@ -38,7 +38,7 @@ export const signatureOf = ({ by = clinicians[0].name }: Pick<Ordered, 'by'>) =>
   certAbbreviations: 'MD',
 });
 
-/** Notes and prescriptions give way to those of the case's next visit. */
+/** Notes give way to those of the case's next visit, and a prescription when it is renewed or taken back. */
 interface Replaceable extends Ordered {
   isReplaced?: boolean;
 }

@@ -1,15 +1,15 @@
 import type {
-  CarePlanCase,
   CarePlanRecord,
-  Collection,
-  Imaging,
-  LabOrder,
-  LabResult,
-  MedicationPrescription,
+  CaseRecord,
+  ClinicianNoteRecord,
+  ImagingRecord,
+  LabOrderRecord,
+  LabResultRecord,
   PatientCarePlan,
-  PatientTask,
-  ProviderNote,
-  Referral,
+  PrescriptionRecord,
+  RecordCollection,
+  ReferralRecord,
+  TaskRecord,
 } from '#/wire/src/care-plan';
 import { toClinicDate } from '../visits/clinic-time';
 import * as kept from './care-plans';
@@ -69,7 +69,7 @@ function ordersOf(plans: kept.KeptCarePlan[]) {
   };
 }
 
-function collect<Item, Record>(items: Item[], toRecord: (item: Item) => Record): Collection<Record> {
+function collect<Item, Record>(items: Item[], toRecord: (item: Item) => Record): RecordCollection<Record> {
   return { total: items.length, records: items.map(toRecord) };
 }
 
@@ -77,7 +77,7 @@ function current<Item extends { isReplaced?: boolean }>(items: Item[]): Item[] {
   return items.filter(({ isReplaced }) => !isReplaced);
 }
 
-function toCase({ caseId, complaint, followUp }: kept.KeptCarePlan): CarePlanCase {
+function toCase({ caseId, complaint, followUp }: kept.KeptCarePlan): CaseRecord {
   return {
     caseId,
     chiefComplaint: complaint,
@@ -86,12 +86,12 @@ function toCase({ caseId, complaint, followUp }: kept.KeptCarePlan): CarePlanCas
   };
 }
 
-function toNote(note: kept.Note): ProviderNote {
+function toNote(note: kept.Note): ClinicianNoteRecord {
   const at = toDate(note.at);
   return { note: kept.textOf(note), createdDate: at, lastModifiedDate: at, lastModifiedBy: kept.signatureOf(note) };
 }
 
-function toPrescription(prescription: kept.Prescription): MedicationPrescription {
+function toPrescription(prescription: kept.Prescription): PrescriptionRecord {
   const { at, name, dosage, quantity, instructions, pharmacy } = prescription;
   return {
     medicationName: `${name} ${dosage}`,
@@ -109,7 +109,7 @@ function toPrescription(prescription: kept.Prescription): MedicationPrescription
   };
 }
 
-function toLabOrder(lab: kept.Lab): LabOrder {
+function toLabOrder(lab: kept.Lab): LabOrderRecord {
   const { id, at, name, performer, orderId } = lab;
   return {
     id,
@@ -122,11 +122,11 @@ function toLabOrder(lab: kept.Lab): LabOrder {
   };
 }
 
-function toOrder(lab: kept.Lab): LabOrder['order'] {
+function toOrder(lab: kept.Lab): LabOrderRecord['order'] {
   return { id: lab.orderId, fileUrl: documentAddress(lab.orderId), doctorUser: kept.signatureOf(lab) };
 }
 
-function toLabResult(lab: kept.Lab): LabResult {
+function toLabResult(lab: kept.Lab): LabResultRecord {
   return { order: { id: lab.orderId }, ...toResultFile(lab) };
 }
 
@@ -135,7 +135,7 @@ const toResultFile = ({ id, at, resultAt = at }: kept.Lab) => ({
   createdDate: toDate(resultAt),
 });
 
-function toReferral(referral: kept.Referral): Referral {
+function toReferral(referral: kept.Referral): ReferralRecord {
   const { id, at, specialist } = referral;
   return {
     id,
@@ -150,11 +150,11 @@ function toReferral(referral: kept.Referral): Referral {
   };
 }
 
-function toTask({ id, at, subject, details }: kept.Task): PatientTask {
+function toTask({ id, at, subject, details }: kept.Task): TaskRecord {
   return { id, subject, description: details, createdDate: toDate(at) };
 }
 
-function toImaging(imaging: kept.Imaging): Imaging {
+function toImaging(imaging: kept.Imaging): ImagingRecord {
   const { id, at, name } = imaging;
   return {
     id,

@@ -71,12 +71,10 @@ const MEDICINE_TASKS = [PICK_UP, ANSWER_FIRST.subject, ASK_WHICH.subject];
 
 /** What the patient has to do about the medicine, if there is one. */
 function prescribe(chat: Chat, plan: KeptCarePlan): NewTask[] {
-  const kept = keptIn(chat);
-  for (const one of plan.prescriptions) one.isReplaced = one !== kept;
   const medicine = medicineIn(chat);
   const prescribed = medicine && medicine !== 'ask' ? medicine.prescribed : undefined;
   // Whatever needs no prescription stands in the notes.
-  if (kept || (medicine !== 'ask' && !takesPrescription(chat))) return [];
+  if (keptIn(chat) || (medicine !== 'ask' && !takesPrescription(chat))) return [];
   if (prescribed) {
     plan.prescriptions.push({ ...signedIn(chat, 'prescription'), ...prescribed, pharmacy: pharmacyOf(chat.ownerId) });
     noteNews(healthRecords.get(chat.memberId));

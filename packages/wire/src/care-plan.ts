@@ -93,24 +93,24 @@ export interface TaskStatusUpdate {
   status: StatusEnum;
 }
 
-export interface Collection<Item> {
+export interface RecordCollection<Item> {
   total: number;
   records: Item[];
 }
 
-interface Clinician {
+export interface ClinicianRef {
   name: string;
   certAbbreviations?: string;
 }
 
-export interface ProviderNote {
+export interface ClinicianNoteRecord {
   note: string;
   createdDate: CarePlanDate;
   lastModifiedDate: CarePlanDate;
-  lastModifiedBy: Clinician;
+  lastModifiedBy: ClinicianRef;
 }
 
-export interface MedicationPrescription {
+export interface PrescriptionRecord {
   medicationName: string;
   /** Of what, only a text says. */
   quantity?: number | string;
@@ -121,7 +121,7 @@ export interface MedicationPrescription {
   dosageInstruction: string;
 }
 
-export interface LabOrder {
+export interface LabOrderRecord {
   id: string;
   codeLabel: string;
   createdDate: CarePlanDate;
@@ -129,18 +129,18 @@ export interface LabOrder {
   name?: string;
   fileUrl?: string;
   authoredOn?: CarePlanDate;
-  requesterRef?: Clinician;
-  resultRef?: Omit<LabResult, 'order'>;
-  order?: { id: string; fileUrl?: string; doctorUser?: Clinician; futureSubmitDate?: CarePlanDate };
+  requesterRef?: ClinicianRef;
+  resultRef?: Omit<LabResultRecord, 'order'>;
+  order?: { id: string; fileUrl?: string; doctorUser?: ClinicianRef; futureSubmitDate?: CarePlanDate };
 }
 
-export interface LabResult {
+export interface LabResultRecord {
   order: { id: string };
   createdDate?: CarePlanDate;
   fileUrl?: string;
 }
 
-export interface Referral {
+export interface ReferralRecord {
   id: string;
   createdDate: CarePlanDate;
   code?: { coding: Array<{ display: string }> };
@@ -148,28 +148,28 @@ export interface Referral {
   specialtyProviderName?: string;
   specialtyProviderPhone?: string;
   specialtyProviderAddress?: { street: string; city: string; stateCode: string; postalCode: string };
-  requesterRef?: Clinician;
+  requesterRef?: ClinicianRef;
   fileUrl?: string;
 }
 
-export interface PatientTask {
+export interface TaskRecord {
   id: string;
   subject: string;
   description: string;
   createdDate: CarePlanDate;
 }
 
-export interface Imaging {
+export interface ImagingRecord {
   id: string;
   createdDate: CarePlanDate;
   performerName?: string;
-  requesterRef?: Clinician;
+  requesterRef?: ClinicianRef;
   code?: { coding: Array<{ display: string }> };
   name?: string;
   fileUrl?: string;
 }
 
-export interface CarePlanCase {
+export interface CaseRecord {
   caseId: string;
   chiefComplaint?: string;
   medicalProblemFollowupDate?: CarePlanDate;
@@ -181,22 +181,24 @@ export interface CarePlanCase {
 /** Everything planned for one medical problem, as the care-plan service lists it. */
 export interface CarePlanRecord {
   medicalProblemFollowupDate?: CarePlanDate;
-  providersNote: Collection<ProviderNote>;
-  ehrMedicationPrescriptions: Collection<MedicationPrescription>;
-  healthGorillaResults: Collection<LabResult>;
-  ehrProcedureRequests: Collection<LabOrder>;
-  referrals: Collection<Referral>;
-  tasks: Collection<PatientTask>;
-  imagings: Collection<Imaging>;
+  providersNote: RecordCollection<ClinicianNoteRecord>;
+  ehrMedicationPrescriptions: RecordCollection<PrescriptionRecord>;
+  healthGorillaResults: RecordCollection<LabResultRecord>;
+  ehrProcedureRequests: RecordCollection<LabOrderRecord>;
+  referrals: RecordCollection<ReferralRecord>;
+  tasks: RecordCollection<TaskRecord>;
+  imagings: RecordCollection<ImagingRecord>;
 }
+
+export type CarePlansResponse = RecordCollection<CarePlanRecord>;
 
 /** Everything planned for a patient, as the patient service keeps it. An absent collection counts as empty. */
 export interface PatientCarePlan {
-  providersNote?: Collection<ProviderNote>;
-  medicationPrescriptions?: Collection<MedicationPrescription>;
-  procedureRequests?: Collection<LabOrder>;
-  referrals?: Collection<Referral>;
-  tasks?: Collection<PatientTask>;
-  imagings?: Collection<Imaging>;
-  cases?: Collection<CarePlanCase>;
+  providersNote?: RecordCollection<ClinicianNoteRecord>;
+  medicationPrescriptions?: RecordCollection<PrescriptionRecord>;
+  procedureRequests?: RecordCollection<LabOrderRecord>;
+  referrals?: RecordCollection<ReferralRecord>;
+  tasks?: RecordCollection<TaskRecord>;
+  imagings?: RecordCollection<ImagingRecord>;
+  cases?: RecordCollection<CaseRecord>;
 }

@@ -1,7 +1,7 @@
 import { NavService } from '#/navigation/src/nav-service';
 import { Routes } from '#/services/src/routes';
 import type { Appointment } from '#/wire/src/visits';
-import { FollowUpBanner } from './follow-up-banner';
+import { IntakeFollowUpBanner } from './intake-follow-up-banner';
 
 interface BookedFollowUpsProps {
   followUps: Appointment[];
@@ -20,7 +20,7 @@ export function BookedFollowUps({ followUps, tab, onChange }: BookedFollowUpsPro
       onCancel: onChange,
     });
   return followUps.map((appointment) => (
-    <FollowUpBanner
+    <IntakeFollowUpBanner
       key={appointment?.id}
       appointment={appointment}
       onPress={open}

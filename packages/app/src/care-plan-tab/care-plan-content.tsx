@@ -14,9 +14,9 @@ import { FollowUpWidget } from '../partner-home-tab/follow-up/follow-up-widget';
 import { BookedFollowUps } from './booked-follow-ups';
 import type { CarePlanTabModel } from './care-plan-tab-model';
 import { ClinicianNote } from './clinician-note';
-import { EmptyCard } from './empty-card';
+import { EmptyStateCard } from './empty-state-card';
 import { LabsCard } from './labs/labs-card';
-import { PrescriptionsCard } from './prescriptions-card';
+import { PrescriptionCareCard } from './prescription-care-card';
 import { ReferralsCard } from './referrals-card';
 import { SectionCard } from './section-card';
 import type { TabPlan } from './tab-plan';
@@ -38,7 +38,8 @@ export const CarePlanContent = observer(function CarePlanContent({
   const hasDisclaimer = useLaunchdarklyBoolean('enable-care-plan-tab-disclaimer', false);
   const hasFollowUp = useLaunchdarklyBoolean('follow-up-due-date-on-care-tab', false);
   const hidesTeens = useLaunchdarklyBoolean('hide-care-plan-for-teen-peds', getEditionRules().hidesTeensRecords);
-  const isHidden = model.version === 'V2' && hidesTeens && keepsOwnRecords(memberProvider.activeMember);
+  const shouldHideOtherCarePlanSections =
+    model.isPatients && hidesTeens && keepsOwnRecords(memberProvider.activeMember);
 
   const disclaimer = Container.getInstance(Ids.Content).getLongString('care.plan.agreement.disclaimer');
   useEffect(() => {
@@ -48,17 +49,21 @@ export const CarePlanContent = observer(function CarePlanContent({
   return (
     <>
       {hasDisclaimer && <Notice>{disclaimer}</Notice>}
-      {plan.hasWeightManagementInfo && (
+      {plan.showWeightManagementInfo && (
         <Notice>{Container.getInstance(Ids.Content).getLongString('weight.management.learn.more')}</Notice>
       )}
-      <BookedFollowUps followUps={plan.followUps} tab="care_plan_tab" onChange={() => void model.load()} />
+      <BookedFollowUps
+        followUps={plan.intakeFollowupAppointments}
+        tab="care_plan_tab"
+        onChange={() => void model.loadCarePlanData()}
+      />
       {hasFollowUp && <FollowUpWidget isHomeWidget={false} />}
-      {isHidden ? (
+      {shouldHideOtherCarePlanSections ? (
         <SectionCard>
-          <EmptyCard kind="hiddenCarePlan" onPress={onSymptomSearch} />
+          <EmptyStateCard kind="hiddenCarePlan" onPress={onSymptomSearch} />
         </SectionCard>
       ) : (
-        <Orders plan={plan} onPharmacyChange={() => void model.load()} />
+        <Orders plan={plan} onPharmacyChange={() => void model.loadCarePlanData()} />
       )}
     </>
   );
@@ -76,15 +81,15 @@ function Orders({ plan, onPharmacyChange }: { plan: TabPlan; onPharmacyChange: (
   const hasNotes = useLaunchdarklyBoolean('enable-care-plan-provider-notes', false);
   const hasReferrals = useLaunchdarklyBoolean('enable-care-plan-referrals-card', false);
   const hasTasks = useLaunchdarklyBoolean('enable-care-plan-lifestyle-recommendations', false);
-  const { note, prescriptions, labs, areLabsGrouped, imagings, referrals, tasks } = plan;
+  const { note, prescriptions, labs, isGroupedLabsEnabled, imagings, referrals, tasks } = plan;
   return (
     <>
       {hasNotes && <ClinicianNote note={note} />}
-      <PrescriptionsCard prescriptions={prescriptions} onPharmacyChange={onPharmacyChange} />
+      <PrescriptionCareCard prescriptions={prescriptions} onPharmacyChange={onPharmacyChange} />
       {imagings.length ? (
         <UpcomingTests labs={labs} imagings={imagings} />
       ) : (
-        <LabsCard labs={labs} areGrouped={areLabsGrouped} />
+        <LabsCard labs={labs} areGrouped={isGroupedLabsEnabled} />
       )}
       {hasReferrals && <ReferralsCard referrals={referrals} />}
       {hasTasks && <TaskCard tasks={tasks} />}

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
-import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { fakeActionSheet } from '#/platform/src/action-sheet/fake';
 import { fakeDevice } from '#/platform/src/device/fake';
 import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
 import { fakeLinks } from '#/platform/src/links/fake';
@@ -285,8 +285,8 @@ describe('a lab that takes no appointments is looked for', () => {
 
   test('with the map app that the member chooses', async () => {
     await locate();
-    expect(fakeAlerts.open[0]?.buttons.map(({ text }) => text)).toEqual(['Maps', 'Google Maps', 'Waze', 'Cancel']);
-    await settle(() => fakeAlerts.press('Maps'));
+    expect(fakeActionSheet.options).toEqual(['Cancel', 'Maps', 'Google Maps', 'Waze']);
+    await settle(() => fakeActionSheet.press('Maps'));
     expect(fakeLinks.opened).toEqual([`maps:0,0?q=${QUERY}`]);
   });
 });

@@ -28,17 +28,15 @@ import { locale } from '../store/user/user-selectors';
 import { contactSupport } from '../support/contact-support';
 import { OthersVisits } from '../visit-banner/others-visits';
 import { useVisitBanner } from '../visit-banner/use-visit-banner';
-import { showAgreement } from './agreement-popup';
+import { AgreementModal } from './agreement-modal';
 import { CarePlanContent } from './care-plan-content';
-import { CarePlanTabModel, type CarePlanVersion } from './care-plan-tab-model';
-import { EmptyCard, IsOwnPlan } from './empty-card';
-import { searchSymptom } from './search-symptom';
+import { CarePlanTabModel, CarePlanTabModelV2 } from './care-plan-tab-model';
+import { EmptyStateCard, IsOwnPlan } from './empty-state-card';
 import { SectionCard } from './section-card';
 
 /** What clinicians have ordered for the active member, over all their visits. */
 export const CarePlanTab = observer(function CarePlanTab() {
-  const [version] = useState(chooseVersion);
-  const model = useModel(version);
+  const model = useModel();
   useAgreement(model);
 
   const theme = useTheme();
@@ -61,13 +59,13 @@ export const CarePlanTab = observer(function CarePlanTab() {
           <RefreshControl
             tintColor={colorFromTheme(theme, Color.Neutral_40)}
             refreshing={model.isRefreshing}
-            onRefresh={() => void model.load({ isPulled: true })}
+            onRefresh={() => void model.refreshCarePlanData()}
           />
         }
       >
-        <Heading version={version} />
+        <Heading model={model} />
         <OthersVisits />
-        <IsOwnPlan value={version === 'V1'}>
+        <IsOwnPlan value={!model.isPatients}>
           {/* The texts change with the language. */}
           <Plan key={language} model={model} />
         </IsOwnPlan>
@@ -78,15 +76,15 @@ export const CarePlanTab = observer(function CarePlanTab() {
   );
 });
 
-/** Stays the same until the next login. */
-function chooseVersion(): CarePlanVersion {
-  return hasPlanForEachMember() ? 'V2' : 'V1';
-}
-
 /** One model for each member, so that nobody's plan can stand under another's name. */
-function useModel(version: CarePlanVersion): CarePlanTabModel {
+function useModel(): CarePlanTabModel {
+  // It stays the same until the next login.
+  const [isPatients] = useState(hasPlanForEachMember);
   const patientId = memberProvider.getPatientId();
-  const model = useMemo(() => new CarePlanTabModel(version, patientId), [version, patientId]);
+  const model = useMemo(
+    () => (isPatients ? new CarePlanTabModelV2(patientId) : new CarePlanTabModel()),
+    [isPatients, patientId],
+  );
   useEffect(() => () => model.dispose(), [model]);
 
   // Each request to open the tab brings parameters of its own, also when they say the same. Back brings none.
@@ -94,7 +92,7 @@ function useModel(version: CarePlanVersion): CarePlanTabModel {
   const opening = useMemo(() => ({ model, params }), [model, params]);
   const seen = useRef<typeof opening>(undefined);
   useWhenSeen(() => {
-    void model.load({ isReturn: seen.current === opening });
+    void model.loadCarePlanData({ isReturn: seen.current === opening });
     seen.current = opening;
   }, [opening]);
   return model;
@@ -103,28 +101,28 @@ function useModel(version: CarePlanVersion): CarePlanTabModel {
 /** The disclaimer waits until the tab is in front. */
 function useAgreement(model: CarePlanTabModel): void {
   const isFocused = useIsFocused();
-  const { isAgreementDue } = model;
+  const { showAgreementModal } = model;
   useEffect(() => {
-    if (!isFocused || !isAgreementDue) return;
+    if (!isFocused || !showAgreementModal) return;
     model.takeUpAgreement();
-    showAgreement();
-  }, [model, isFocused, isAgreementDue]);
+    AgreementModal();
+  }, [model, isFocused, showAgreementModal]);
 }
 
 /**
  * The first version knows the account holder's plan alone, so that there is nobody to switch to. While a child is active
  * elsewhere in the app, it says so: nobody should give a child the medication of a parent.
  */
-function Heading({ version }: { version: CarePlanVersion }) {
+function Heading({ model: { isPatients } }: { model: CarePlanTabModel }) {
   const hasPicker = useLaunchdarklyBoolean('enable-peds-picker', isPartner(getEdition()));
-  if (hasPicker && version === 'V2') return <ProfilePicker />;
+  if (hasPicker && isPatients) return <ProfilePicker />;
   const content = Container.getInstance(Ids.Content);
   return (
     <View style={styles.heading}>
       <Text accessibilityRole="header" typo={Typography.H1Mobile}>
         {content.getString('tab.label.care_plan', 'Care plan')}
       </Text>
-      {version === 'V1' && !memberProvider.isActiveMainMember && (
+      {!isPatients && !memberProvider.isActiveMainMember && (
         <Text typo={Typography.BodyMobile}>{content.getString('care.plan.own')}</Text>
       )}
     </View>
@@ -132,15 +130,15 @@ function Heading({ version }: { version: CarePlanVersion }) {
 }
 
 const Plan = observer(function Plan({ model }: { model: CarePlanTabModel }) {
-  const { plan, hasFailed, version } = model;
-  const search = () => searchSymptom(version);
-  if (hasFailed) {
+  const { plan, isLoadingError } = model;
+  const search = () => model.onSymptomSearch();
+  if (isLoadingError) {
     const title = Container.getInstance(Ids.Content).getString('care.plan.error.secondary.button');
     return (
       <SectionCard>
-        <EmptyCard
+        <EmptyStateCard
           kind="error"
-          onPress={() => void model.load()}
+          onPress={() => void model.loadCarePlanData()}
           secondary={isPartner(getEdition()) ? undefined : { title, onPress: () => void contactSupport() }}
         />
       </SectionCard>
@@ -150,16 +148,16 @@ const Plan = observer(function Plan({ model }: { model: CarePlanTabModel }) {
   if (!plan.isEmpty) return <CarePlanContent model={model} plan={plan} onSymptomSearch={search} />;
   return (
     <SectionCard>
-      <EmptyCard kind="carePlan" more={whereChildrensPlansAre(version)} onPress={search} />
+      <EmptyStateCard kind="carePlan" more={whereChildrensPlansAre(model)} onPress={search} />
     </SectionCard>
   );
 });
 
 /** For a parent whose tab is empty after a child's visit. While a child is active, the heading says it. */
-function whereChildrensPlansAre(version: CarePlanVersion): string | undefined {
+function whereChildrensPlansAre({ isPatients }: CarePlanTabModel): string | undefined {
   const { dependentMembers, isActiveMainMember } = memberProvider;
   const hasChildren = dependentMembers.some(({ is_main_member }) => !is_main_member);
-  if (version !== 'V1' || !hasChildren || !isActiveMainMember) return undefined;
+  if (isPatients || !hasChildren || !isActiveMainMember) return undefined;
   return Container.getInstance(Ids.Content).getString('care.plan.empty.children');
 }
 

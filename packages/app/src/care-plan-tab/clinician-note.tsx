@@ -4,27 +4,27 @@ import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { formatDate } from '#/utils/src/dates/display-date';
 import { parseDate } from '#/utils/src/dates/parse-date';
-import type { ProviderNote } from '#/wire/src/care-plan';
+import type { ClinicianNoteRecord } from '#/wire/src/care-plan';
 import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
-import { EmptyCard } from './empty-card';
-import { getClinicianTitle } from './record-texts';
+import { EmptyStateCard } from './empty-state-card';
+import { getClinicianTitleString } from './record-texts';
 import { SectionCard } from './section-card';
 
-export function ClinicianNote({ note }: { note: ProviderNote | undefined }) {
+export function ClinicianNote({ note }: { note: ClinicianNoteRecord | undefined }) {
   return (
     <SectionCard title={Container.getInstance(Ids.Content).getString('care.plan.notes.title')}>
-      {note ? <Note note={note} /> : <EmptyCard kind="clinicianNote" />}
+      {note ? <Note note={note} /> : <EmptyStateCard kind="clinicianNote" />}
     </SectionCard>
   );
 }
 
-function Note({ note: { note, createdDate, lastModifiedBy } }: { note: ProviderNote }) {
+function Note({ note: { note, createdDate, lastModifiedBy } }: { note: ClinicianNoteRecord }) {
   const { isZelk } = Container.getInstance(Ids.Vezodadev);
   const written = parseDate(createdDate);
-  const clinician = getClinicianTitle(lastModifiedBy);
+  const clinician = getClinicianTitleString(lastModifiedBy);
   return (
     <View style={styles.note}>
       {written && (

@@ -15,4 +15,4 @@ export function openDocument(uri: string, shareKey: TextKey, analyticsScreenName
   });
 }
 
-export const openReferralDocument = (uri: string): void => openDocument(uri, 'care.plan.imagings.share.title');
+export const handleReferralPdf = (uri: string): void => openDocument(uri, 'care.plan.imagings.share.title');

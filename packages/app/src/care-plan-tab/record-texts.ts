@@ -1,8 +1,8 @@
 import { capitalizeFirstLetter } from '#/utils/src/text/capitalize-first-letter';
-import type { Imaging, MedicationPrescription, Referral } from '#/wire/src/care-plan';
+import type { ImagingRecord, PrescriptionRecord, ReferralRecord } from '#/wire/src/care-plan';
 
 /** "Nina Patel, MD" */
-export function getClinicianTitle(
+export function getClinicianTitleString(
   clinician: { name?: string; certAbbreviations?: string } | undefined,
 ): string | undefined {
   if (!clinician?.name) return undefined;
@@ -10,24 +10,24 @@ export function getClinicianTitle(
   return certAbbreviations ? `${name}, ${certAbbreviations}` : name;
 }
 
-export function getReferralTitle({ code, name }: Referral | Imaging): string | undefined {
+export function getReferralTitle({ code, name }: ReferralRecord | ImagingRecord): string | undefined {
   return [code?.coding ?? []].flat().find((coding) => coding?.display)?.display ?? name;
 }
 
-export function getPrescriptionTitle({ medicationName, quantity }: MedicationPrescription): string {
+export function getPrescriptionTitle({ medicationName, quantity }: PrescriptionRecord): string {
   const title = quantity ? `${medicationName ?? ''} ${quantity}` : (medicationName ?? '');
   return capitalizeFirstLetter(title.toLocaleLowerCase());
 }
 
 /** Of a prescription: the pharmacy, its street and its town, a line each. */
-export function getPickupLocation({ zelk5cPharmacyName = '', pharmacyAddress }: MedicationPrescription): string {
+export function getPickupLocationString({ zelk5cPharmacyName = '', pharmacyAddress }: PrescriptionRecord): string {
   const { street, city, state, postalCode } = pharmacyAddress ?? {};
   const place = [zelk5cPharmacyName, street, city].filter((line, index) => index === 0 || line).join('\n');
   return postalCode ? `${place}, ${[state, postalCode].filter(Boolean).join(' ')}` : place;
 }
 
 /** Nothing when the state is all that is known. */
-export function getReferralAddress({ specialtyProviderAddress }: Referral): string | undefined {
+export function getReferralAddressString({ specialtyProviderAddress }: ReferralRecord): string | undefined {
   const { street, city, stateCode, postalCode } = specialtyProviderAddress ?? {};
   if (!street && !city && !postalCode) return undefined;
   const place = [street, city].filter(Boolean).join('\n');
@@ -38,7 +38,7 @@ export function getReferralAddress({ specialtyProviderAddress }: Referral): stri
 /** Their prescriptions are shipped. */
 const DELIVERY_PHARMACIES = ['truepill', 'zelk pharmacy'];
 
-export function isDelivered({ zelk5cPharmacyName }: MedicationPrescription): boolean {
+export function isDelivered({ zelk5cPharmacyName }: PrescriptionRecord): boolean {
   const pharmacy = zelk5cPharmacyName?.toLocaleLowerCase();
   return DELIVERY_PHARMACIES.some((known) => pharmacy?.includes(known));
 }

@@ -5,7 +5,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { formatPhone } from '#/utils/src/signup/format-phone';
-import type { Referral } from '#/wire/src/care-plan';
+import type { ReferralRecord } from '#/wire/src/care-plan';
 import { Color } from '#/zelkui/src/color';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
@@ -14,29 +14,29 @@ import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { Section } from '../partner-home-tab/section';
 import { orderDateLine } from './due-dates';
-import { EmptyCard } from './empty-card';
-import { openReferralDocument } from './open-document';
-import { getReferralAddress, getReferralTitle } from './record-texts';
+import { EmptyStateCard } from './empty-state-card';
+import { handleReferralPdf } from './open-document';
+import { getReferralAddressString, getReferralTitle } from './record-texts';
 import { OrderFacts, OrderItem, SectionCard } from './section-card';
 import { useLongList } from './use-long-list';
 
 const log = createLogger('app/src/care-plan-tab/referrals-card');
 
-export function ReferralsCard({ referrals }: { referrals: Referral[] }) {
+export function ReferralsCard({ referrals }: { referrals: ReferralRecord[] }) {
   return (
     <SectionCard title={Container.getInstance(Ids.Content).getString('care.plan.referrals.title', 'Referrals')}>
       {useLongList(referrals).map((referral) => (
         <ReferralItem key={referral.id} referral={referral} />
       ))}
-      {!referrals.length && <EmptyCard kind="referrals" />}
+      {!referrals.length && <EmptyStateCard kind="referrals" />}
     </SectionCard>
   );
 }
 
-function ReferralItem({ referral }: { referral: Referral }) {
+function ReferralItem({ referral }: { referral: ReferralRecord }) {
   const content = Container.getInstance(Ids.Content);
   const { createdDate, requesterRef, specialtyProviderName: name, specialtyProviderPhone: phone, fileUrl } = referral;
-  const address = getReferralAddress(referral);
+  const address = getReferralAddressString(referral);
   const clinician =
     requesterRef?.name || content.getString('care.plan.referrals.ordered.by.placeholder', 'Pravel-Nerith');
   return (
@@ -75,7 +75,7 @@ function ReferralItem({ referral }: { referral: Referral }) {
         title={content.getString('care.plan.referrals.action.button.label', 'View PDF')}
         variant={ButtonVariant.Outlined}
         disabled={!fileUrl}
-        onPress={() => fileUrl && openReferralDocument(fileUrl)}
+        onPress={() => fileUrl && handleReferralPdf(fileUrl)}
       />
     </OrderItem>
   );

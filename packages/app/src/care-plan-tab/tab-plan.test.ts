@@ -1,25 +1,31 @@
 import { reportedErrors } from '#/testing/src/app';
 import { configuration } from '#/utils/src/configuration/configuration';
-import type { CarePlanRecord, Collection, LabOrder, PatientCarePlan, Referral } from '#/wire/src/care-plan';
+import type {
+  CarePlanRecord,
+  LabOrderRecord,
+  PatientCarePlan,
+  RecordCollection,
+  ReferralRecord,
+} from '#/wire/src/care-plan';
 import { PartnerType } from '#/wire/src/editions';
 import { getImagingDueDate, getLabDueDate, orderDateLine } from './due-dates';
 import { recentLabs } from './labs/lab-groups';
 import { getPerformerType } from './performer-type';
 import {
-  getPickupLocation,
+  getPickupLocationString,
   getPrescriptionTitle,
-  getReferralAddress,
+  getReferralAddressString,
   getReferralTitle,
   isDelivered,
 } from './record-texts';
 import { readAccountPlans, readPatientPlan } from './tab-plan';
 
 /** Records as a service may send them, with less in them than their types say. */
-function collect<Item>(...records: unknown[]): Collection<Item> {
+function collect<Item>(...records: unknown[]): RecordCollection<Item> {
   return JSON.parse(JSON.stringify({ total: records.length, records }));
 }
 const accountPlans = (...plans: unknown[]) => collect<CarePlanRecord>(...plans);
-const idsOf = (labs: LabOrder[][]) => labs.map((group) => group.map(({ id }) => id));
+const idsOf = (labs: LabOrderRecord[][]) => labs.map((group) => group.map(({ id }) => id));
 const lab = (id: string, createdDate?: string, rest = {}) => ({ id, createdDate, ...rest });
 
 afterEach(() => configuration.set('PARTNER_TYPE', PartnerType.Zelk));
@@ -69,7 +75,7 @@ describe('the plans of the account', () => {
 
 test('tests that one laboratory was asked for at one time stand together in a patient’s plan', () => {
   const of = (labPerformer: string, authoredOn: string) => ({ labPerformer, authoredOn });
-  const procedureRequests = collect<LabOrder>(
+  const procedureRequests = collect<LabOrderRecord>(
     lab('1', '2026-01-01', of('Quest', 'may')),
     lab('2', '2026-01-02', of('Quest', 'june')),
     lab('3', '2026-01-03', of('Quest', 'may')),
@@ -103,7 +109,7 @@ test('tests of the last 90 days are recent, and so are undated ones', () => {
 
 test('due dates count from the order, or from now', () => {
   const now = new Date(2026, 0, 1);
-  const [ordered, planned, undated] = collect<LabOrder>(
+  const [ordered, planned, undated] = collect<LabOrderRecord>(
     lab('1', '2026-05-01'),
     lab('2', '2026-05-01', { order: { id: 'A', futureSubmitDate: '2026-06-03' } }),
     lab('3'),
@@ -158,7 +164,7 @@ describe('a prescription', () => {
     [{ street: '', city: '', state: 'MA', postalCode: '02115' }, 'N, MA 02115'],
     [undefined, 'N'],
   ])('is picked up at %j', (pharmacyAddress, place) => {
-    expect(getPickupLocation({ ...prescription, zelk5cPharmacyName: 'N', pharmacyAddress })).toBe(place);
+    expect(getPickupLocationString({ ...prescription, zelk5cPharmacyName: 'N', pharmacyAddress })).toBe(place);
   });
 });
 
@@ -169,8 +175,8 @@ test.each([
   [{ street: '', city: '', stateCode: 'T', postalCode: '' }, undefined],
   [{ street: 'S', city: 'C', stateCode: null, postalCode: 'P' }, 'S\nC, P'],
 ])('a specialist’s address %j', (specialtyProviderAddress, text) => {
-  const [referral] = collect<Referral>({ id: '1', specialtyProviderAddress }).records;
-  expect(referral && getReferralAddress(referral)).toBe(text);
+  const [referral] = collect<ReferralRecord>({ id: '1', specialtyProviderAddress }).records;
+  expect(referral && getReferralAddressString(referral)).toBe(text);
 });
 
 test('a referral is called by the first of its codes that has words', () => {

@@ -1,87 +1,110 @@
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type {
-  CarePlanCase,
   CarePlanRecord,
-  Collection,
-  Imaging,
-  LabOrder,
-  LabResult,
-  MedicationPrescription,
+  CaseRecord,
+  ClinicianNoteRecord,
+  ImagingRecord,
+  LabOrderRecord,
+  LabResultRecord,
   PatientCarePlan,
-  PatientTask,
-  ProviderNote,
-  Referral,
+  PrescriptionRecord,
+  RecordCollection,
+  ReferralRecord,
+  TaskRecord,
 } from '#/wire/src/care-plan';
 import type { Appointment } from '#/wire/src/visits';
-import { groupLabs, type LabGroup, newestFirst } from './labs/lab-groups';
+import { computeGroupedRecords, descendingSortByCreatedDate, type LabGroup } from './labs/lab-groups';
 
 const log = createLogger('app/src/care-plan-tab/tab-plan');
 
 /** What the tab shows of a member's care plan, whichever service keeps it. */
 export interface TabPlan {
   isEmpty: boolean;
+  /** The last of all. */
+  followUpDate: string | undefined;
+  /** The follow-up's, where the service tells of it. */
+  followUpCaseRecord?: CaseRecord;
   /** The one that was changed last. */
-  note: ProviderNote | undefined;
-  prescriptions: MedicationPrescription[];
+  note: ClinicianNoteRecord | undefined;
+  prescriptions: PrescriptionRecord[];
   /** Newest first. Tests that are not grouped stand alone. */
   labs: LabGroup[];
-  areLabsGrouped: boolean;
-  referrals: Referral[];
-  tasks: PatientTask[];
-  imagings: Imaging[];
+  isGroupedLabsEnabled: boolean;
+  referrals: ReferralRecord[];
+  tasks: TaskRecord[];
+  imagings: ImagingRecord[];
   /** Follow-up visits that are booked. */
-  followUps: Appointment[];
-  hasWeightManagementInfo: boolean;
+  intakeFollowupAppointments: Appointment[];
+  showWeightManagementInfo: boolean;
 }
 
 /** From the care-plan service, which lists a plan for each medical problem of the account holder. */
-export function readAccountPlans(plans: Collection<CarePlanRecord>, areLabsGrouped: boolean): TabPlan {
+export function readAccountPlans(plans: RecordCollection<CarePlanRecord>, isGroupedLabsEnabled: boolean): TabPlan {
   const records = readRecords(plans);
-  const all = <Item extends object>(collectionOf: (plan: CarePlanRecord) => Collection<Item> | undefined) =>
+  const collectRecordsForField = <Item extends object>(
+    collectionOf: (plan: CarePlanRecord) => RecordCollection<Item> | undefined,
+  ) =>
     records.flatMap((plan) => {
       const collection = collectionOf(plan);
       return collection && collection.total > 0 ? readRecords(collection) : [];
     });
-  const results = all((plan) => plan.healthGorillaResults);
-  const labs = all((plan) => plan.ehrProcedureRequests).map((lab) => withResult(lab, results));
+  const labsResults = collectRecordsForField((plan) => plan.healthGorillaResults);
+  const labs = collectRecordsForField((plan) => plan.ehrProcedureRequests).map((lab) => attachResult(lab, labsResults));
   return {
     isEmpty: plans.total === 0,
-    note: newestNote(all((plan) => plan.providersNote)),
-    prescriptions: all((plan) => plan.ehrMedicationPrescriptions),
-    labs: areLabsGrouped ? groupLabs(labs, ({ order }) => order?.id) : ungrouped(labs),
-    areLabsGrouped,
-    referrals: all((plan) => plan.referrals),
-    tasks: all((plan) => plan.tasks),
-    imagings: all((plan) => plan.imagings),
-    followUps: [],
-    hasWeightManagementInfo: false,
+    followUpDate: latestBy(records, dueDateOf)?.medicalProblemFollowupDate,
+    note: newestNote(collectRecordsForField((plan) => plan.providersNote)),
+    prescriptions: collectRecordsForField((plan) => plan.ehrMedicationPrescriptions),
+    labs: isGroupedLabsEnabled ? computeGroupedRecords(labs, ({ order }) => order?.id) : ungrouped(labs),
+    isGroupedLabsEnabled,
+    referrals: collectRecordsForField((plan) => plan.referrals),
+    tasks: collectRecordsForField((plan) => plan.tasks),
+    imagings: collectRecordsForField((plan) => plan.imagings),
+    intakeFollowupAppointments: [],
+    showWeightManagementInfo: false,
   };
 }
 
 /** From the patient service, which keeps one plan for each member. */
-export function readPatientPlan(plan: PatientCarePlan, followUps: Appointment[], areLabsGrouped: boolean): TabPlan {
+export function readPatientPlan(
+  plan: PatientCarePlan,
+  intakeFollowupAppointments: Appointment[],
+  isGroupedLabsEnabled: boolean,
+): TabPlan {
   const { providersNote, medicationPrescriptions, procedureRequests, referrals, tasks, imagings, cases } = plan;
   const collections = [providersNote, medicationPrescriptions, procedureRequests, referrals, tasks, imagings];
   const labs = readRecords(procedureRequests);
+  const followUpCaseRecord = findFollowUpCase(readRecords(cases));
+  // The date may be spelt in either way.
+  const followUpDate = followUpCaseRecord?.medicalProblemFollowupDate || followUpCaseRecord?.medicalProblemFollowUpDate;
   return {
     // A collection without records still says that a clinician has seen the patient.
-    isEmpty: !collections.some(Boolean) && !hasFollowUpDate(readRecords(cases)) && followUps.length === 0,
+    isEmpty: !collections.some(Boolean) && !followUpDate && intakeFollowupAppointments.length === 0,
+    followUpDate,
+    followUpCaseRecord,
     note: newestNote(readRecords(providersNote)),
     prescriptions: readRecords(medicationPrescriptions),
-    labs: areLabsGrouped
-      ? groupLabs(labs, ({ labPerformer, authoredOn }) => `${labPerformer}-${authoredOn}`)
+    labs: isGroupedLabsEnabled
+      ? computeGroupedRecords(labs, ({ labPerformer, authoredOn }) => `${labPerformer}-${authoredOn}`)
       : ungrouped(labs),
-    areLabsGrouped,
+    isGroupedLabsEnabled,
     referrals: readRecords(referrals),
     tasks: readRecords(tasks),
     imagings: readRecords(imagings),
-    followUps,
-    hasWeightManagementInfo: false,
+    intakeFollowupAppointments,
+    showWeightManagementInfo: false,
   };
 }
 
 type AnyRecord =
-  ProviderNote | MedicationPrescription | LabOrder | LabResult | Referral | PatientTask | Imaging | CarePlanCase;
+  | ClinicianNoteRecord
+  | PrescriptionRecord
+  | LabOrderRecord
+  | LabResultRecord
+  | ReferralRecord
+  | TaskRecord
+  | ImagingRecord
+  | CaseRecord;
 
 type TextOf<Item> = Item extends unknown
   ? { [Name in keyof Item]-?: [NonNullable<Item[Name]>] extends [string] ? Name : never }[keyof Item]
@@ -115,7 +138,7 @@ const isDrawn: Record<TextOf<AnyRecord>, boolean> = {
 const drawn = Object.entries(isDrawn).flatMap(([name, isText]) => (isText ? name : []));
 
 /** A record that no card could draw is left out, and the others stay. */
-export function readRecords<Item extends object>(collection: Collection<Item> | undefined): Item[] {
+export function readRecords<Item extends object>(collection: RecordCollection<Item> | undefined): Item[] {
   const records = collection?.records ?? [];
   const readable = records.filter(isReadable);
   const unreadable = records.length - readable.length;
@@ -131,16 +154,17 @@ function isReadable(record: object | null): boolean {
 const isText = (value: unknown) => typeof value === 'string';
 
 /** The newest result of the same order. */
-function withResult(lab: LabOrder, results: LabResult[]): LabOrder {
+function attachResult(lab: LabOrderRecord, results: LabResultRecord[]): LabOrderRecord {
   const orderId = lab.order?.id;
   const own = orderId ? results.filter(({ order }) => order?.id === orderId) : [];
   const newest = latestBy(own, ({ createdDate }) => createdDate);
   return newest && !lab.resultRef ? { ...lab, resultRef: newest } : lab;
 }
 
-const ungrouped = (labs: LabOrder[]): LabGroup[] => [...labs].sort(newestFirst).map((lab) => [lab]);
+const ungrouped = (labs: LabOrderRecord[]): LabGroup[] =>
+  [...labs].sort(descendingSortByCreatedDate).map((lab) => [lab]);
 
-const newestNote = (notes: ProviderNote[]) => latestBy(notes, ({ lastModifiedDate }) => lastModifiedDate);
+const newestNote = (notes: ClinicianNoteRecord[]) => latestBy(notes, ({ lastModifiedDate }) => lastModifiedDate);
 
 /** By the text of its date. One without a date is as good as nothing newer. */
 function latestBy<Item>(items: Item[], dateOf: (item: Item) => string | undefined): Item | undefined {
@@ -150,9 +174,10 @@ function latestBy<Item>(items: Item[], dateOf: (item: Item) => string | undefine
   );
 }
 
-/** The follow-up's case is the one with the greatest date, which may be spelt in either way. */
-function hasFollowUpDate(cases: CarePlanCase[]): boolean {
-  const dated = cases.filter(({ medicalProblemFollowupDate: date }) => typeof date === 'string');
-  const followUp = latestBy(dated, ({ medicalProblemFollowupDate }) => medicalProblemFollowupDate);
-  return Boolean(followUp?.medicalProblemFollowupDate || followUp?.medicalProblemFollowUpDate);
+/** The one with the greatest date. */
+function findFollowUpCase(cases: CaseRecord[]): CaseRecord | undefined {
+  const dated = cases.filter((record) => typeof dueDateOf(record) === 'string');
+  return latestBy(dated, dueDateOf);
 }
+
+const dueDateOf = ({ medicalProblemFollowupDate }: CaseRecord | CarePlanRecord) => medicalProblemFollowupDate;

@@ -3,12 +3,12 @@ import { Container } from '#/services/src/container';
 import { InfoItemType } from '#/services/src/enumerations/info-item-type';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
-import type { PatientTask } from '#/wire/src/care-plan';
-import { EmptyCard } from './empty-card';
+import type { TaskRecord } from '#/wire/src/care-plan';
+import { EmptyStateCard } from './empty-state-card';
 import { OrderItem, SectionCard, TextAction } from './section-card';
 import { useLongList } from './use-long-list';
 
-export function TaskCard({ tasks }: { tasks: PatientTask[] }) {
+export function TaskCard({ tasks }: { tasks: TaskRecord[] }) {
   const content = Container.getInstance(Ids.Content);
   return (
     <SectionCard title={content.getString('care.plan.tasks.title')}>
@@ -19,12 +19,12 @@ export function TaskCard({ tasks }: { tasks: PatientTask[] }) {
           )}
         </OrderItem>
       ))}
-      {!tasks.length && <EmptyCard kind="tasks" />}
+      {!tasks.length && <EmptyStateCard kind="tasks" />}
     </SectionCard>
   );
 }
 
-function explain({ id, subject, description, createdDate }: PatientTask): void {
+function explain({ id, subject, description, createdDate }: TaskRecord): void {
   void Container.getInstance(Ids.Analytics).trackTaskDetailsTapped(id, {
     taskDescription: description,
     taskCreatedDate: createdDate,

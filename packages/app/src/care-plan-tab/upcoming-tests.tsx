@@ -2,7 +2,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { formatDate } from '#/utils/src/dates/display-date';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
-import type { Imaging } from '#/wire/src/care-plan';
+import type { ImagingRecord } from '#/wire/src/care-plan';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
@@ -11,14 +11,14 @@ import { Section } from '../partner-home-tab/section';
 import { getImagingDueDate, getLabDueDate } from './due-dates';
 import type { LabGroup } from './labs/lab-groups';
 import { GroupedLabItem, OrderBox } from './labs/lab-items';
-import { openReferralDocument } from './open-document';
+import { handleReferralPdf } from './open-document';
 import { getPerformerType, type PerformerType } from './performer-type';
 import { getReferralTitle } from './record-texts';
 import { OrderFacts, OrderItem, SectionCard } from './section-card';
 import { useLongList } from './use-long-list';
 
 /** Lab tests and imaging in one list, what is due last first. */
-export function UpcomingTests({ labs, imagings }: { labs: LabGroup[]; imagings: Imaging[] }) {
+export function UpcomingTests({ labs, imagings }: { labs: LabGroup[]; imagings: ImagingRecord[] }) {
   const now = new Date();
   const tests = [
     ...labs.map((group) => ({
@@ -37,7 +37,7 @@ export function UpcomingTests({ labs, imagings }: { labs: LabGroup[]; imagings: 
   );
 }
 
-function ImagingItem({ imaging }: { imaging: Imaging }) {
+function ImagingItem({ imaging }: { imaging: ImagingRecord }) {
   const content = Container.getInstance(Ids.Content);
   const hasButton = useLaunchdarklyBoolean('enable-care-plan-imaging-button', false);
   const { performerName, requesterRef, fileUrl } = imaging;
@@ -46,13 +46,13 @@ function ImagingItem({ imaging }: { imaging: Imaging }) {
   const due = `${content.getString('care.plan.imagings.due.date', 'DUE DATE')} ${formatDate(getImagingDueDate(imaging))}`;
   const clinician = requesterRef?.name || content.getString('care.plan.imagings.ordered.by.placeholder');
   return (
-    <OrderItem title={getImagingTitle(performer, performerName)}>
+    <OrderItem title={getItemTitle(performer, performerName)}>
       <OrderFacts
         date={due.toLocaleUpperCase()}
         orderedBy={`${content.getString('care.plan.imagings.ordered.by', 'Ordered by')} ${clinician}`}
       />
       <Section title={content.getString('care.plan.imagings.instructions.title', 'INSTRUCTIONS')}>
-        <Text typo={Typography.BodyMobile}>{getInstructions(performer)}</Text>
+        <Text typo={Typography.BodyMobile}>{getInstructionsText(performer)}</Text>
       </Section>
       {(title || hasButton) && (
         <OrderBox tests={title ? [title] : []}>
@@ -61,7 +61,7 @@ function ImagingItem({ imaging }: { imaging: Imaging }) {
               title={content.getString('care.plan.imagings.action.button.label', 'View PDF')}
               variant={ButtonVariant.Outlined}
               disabled={!fileUrl}
-              onPress={() => fileUrl && openReferralDocument(fileUrl)}
+              onPress={() => fileUrl && handleReferralPdf(fileUrl)}
             />
           )}
         </OrderBox>
@@ -70,7 +70,7 @@ function ImagingItem({ imaging }: { imaging: Imaging }) {
   );
 }
 
-function getImagingTitle(performer: PerformerType, name: string | undefined): string | undefined {
+function getItemTitle(performer: PerformerType, name: string | undefined): string | undefined {
   const content = Container.getInstance(Ids.Content);
   switch (performer) {
     case 'RadNet':
@@ -91,7 +91,7 @@ const BY_REFERRAL_LINK = [
   '3. RadNet will call to confirm scheduling.',
 ].join('\n');
 
-function getInstructions(performer: PerformerType): string {
+function getInstructionsText(performer: PerformerType): string {
   const content = Container.getInstance(Ids.Content);
   switch (performer) {
     case 'RadNet':

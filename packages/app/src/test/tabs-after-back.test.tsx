@@ -17,7 +17,6 @@ import { anyChat } from '../../../../local-backend/src/services/main-backend/cha
 import { CarePlanTab } from '../care-plan-tab/care-plan-tab';
 import { ChatTabZidiru } from '../chats-tab/main-edition/chat-tab-zidiru';
 import { ChatsTabVisitIntake } from '../chats-tab/visits/chats-tab-visit-intake';
-import { PcHomeTab } from '../home-tab/pc-home-tab';
 import { HomeTab2024 } from '../partner-home-tab/home-tab-2024';
 import { ProfileTab } from '../profile-tab/profile-tab';
 
@@ -41,9 +40,7 @@ const changes = {
 
 test.each<[edition: string, tab: string, Tab: ComponentType, change: keyof typeof changes, gone: string, come: string]>(
   [
-    ['zelk', 'home', PcHomeTab, 'visits', 'For Leo', 'For Maya'],
     ['zelk', 'chats', ChatTabZidiru, 'chat', '', 'Sore knee'],
-    ['zelk', 'care plan', CarePlanTab, 'visits', 'For Leo', 'For Maya'],
     ['zelk', 'care plan', CarePlanTab, 'order', '', 'Iron'],
     ['zelk', 'profile', ProfileTab, 'membership', '', 'Payment method'],
     ['wendril', 'home', HomeTab2024, 'visits', 'For Leo', 'For Maya'],

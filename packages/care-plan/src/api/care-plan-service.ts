@@ -6,7 +6,7 @@ import type {
   CarePlan,
   CarePlanItemInfo,
   CarePlanRecord,
-  Collection,
+  RecordCollection,
   StatusEnum,
   TaskStatusUpdate,
 } from '#/wire/src/care-plan';
@@ -31,7 +31,7 @@ export const carePlanService = createService(
       get<CarePlanItemInfo>(path`/v1/care-plans/${planId}/info/${itemId}`),
 
     /** Everything planned for the account holder, one record a medical problem. */
-    getCarePlansV2: () => get<Collection<CarePlanRecord>>('/v2/care-plans'),
+    getCarePlansV2: () => get<RecordCollection<CarePlanRecord>>('/v2/care-plans'),
   },
   client.getApi,
 );

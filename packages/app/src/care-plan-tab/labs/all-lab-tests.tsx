@@ -6,7 +6,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import type { LabGroup } from './lab-groups';
-import { LabHeader } from './lab-header';
+import { LabInstructionsHeader } from './lab-instructions-header';
 import { LabItems } from './lab-items';
 
 export interface AllLabTestsParams {
@@ -17,7 +17,7 @@ export interface AllLabTestsParams {
 function LabTests({ labs = [], areGrouped = false }: Partial<AllLabTestsParams>) {
   const title = Container.getInstance(Ids.Content).getString('care.plan.all.tests.button');
   return (
-    <Screen invert renderHeader={() => <LabHeader title={title} />}>
+    <Screen invert renderHeader={() => <LabInstructionsHeader title={title} />}>
       <ScrollView tabIndex={0} contentContainerStyle={styles.list}>
         <LabItems labs={labs} areGrouped={areGrouped} />
       </ScrollView>

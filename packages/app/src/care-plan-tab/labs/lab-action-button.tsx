@@ -1,9 +1,11 @@
-import type { LabOrder } from '#/wire/src/care-plan';
+import type { LabOrderRecord } from '#/wire/src/care-plan';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
-import { followLab, getLabActionTitle } from './lab-actions';
+import { followLab, getLabActionButtonTitle } from './lab-actions';
 
 /** To the results, or else to the laboratory. */
-export function LabActionButton({ lab }: { lab: LabOrder }) {
-  return <ZelkButton title={getLabActionTitle(lab)} variant={ButtonVariant.Outlined} onPress={() => followLab(lab)} />;
+export function LabActionButton({ lab }: { lab: LabOrderRecord }) {
+  return (
+    <ZelkButton title={getLabActionButtonTitle(lab)} variant={ButtonVariant.Outlined} onPress={() => followLab(lab)} />
+  );
 }

@@ -1,4 +1,4 @@
-import { alerts } from '#/platform/src/alerts';
+import { actionSheet } from '#/platform/src/action-sheet';
 import { device } from '#/platform/src/device';
 import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
@@ -8,34 +8,34 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { labNameBuilder } from '#/utils/src/labs/lab-name-builder';
-import { getAvailableMapApps } from '#/utils/src/links/get-available-map-apps';
+import { getAvailableMapApps, type MapApp } from '#/utils/src/links/get-available-map-apps';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import type { LabOrder } from '#/wire/src/care-plan';
+import type { LabOrderRecord } from '#/wire/src/care-plan';
 import { openDocument } from '../open-document';
 
 const log = createLogger('app/src/care-plan-tab/labs/lab-actions');
 
 /** What the lab's button does, depends on how far its tests are. */
-export function getLabActionTitle({ labPerformer, resultRef }: LabOrder): string {
+export function getLabActionButtonTitle({ labPerformer, resultRef }: LabOrderRecord): string {
   const content = Container.getInstance(Ids.Content);
   if (resultRef?.fileUrl) return content.getString('care.plan.tests.see.results.button.title', 'See Results');
   return findKnownLab(labPerformer)?.button || content.getString('care.plan.tests.locate.me.button', 'Locate Lab');
 }
 
-export function followLab(lab: LabOrder): void {
+export function followLab(lab: LabOrderRecord): void {
   const results = lab.resultRef?.fileUrl;
-  if (results) openResults(results, lab.order?.id);
-  else scheduleTests(lab).catch((error) => log.error('The way to the lab did not open', error));
+  if (results) handleOrderResults(results, lab.order?.id);
+  else handleScheduleTests(lab).catch((error) => log.error('The way to the lab did not open', error));
 }
 
-function openResults(address: string, labOrderId: string | undefined): void {
+function handleOrderResults(uri: string, labOrderId: string | undefined): void {
   const ctaText = Container.getInstance(Ids.Content).getString('care.plan.tests.bottom.sheet.view.lab.results');
   void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.LAB_RESULTS, { ctaText, labOrderId });
-  openDocument(address, 'care.plan.tests.bottom.sheet.view.lab.results.share', ScreenViewTargets.LAB_RESULTS);
+  openDocument(uri, 'care.plan.tests.bottom.sheet.view.lab.results.share', ScreenViewTargets.LAB_RESULTS);
 }
 
 /** On the page of a laboratory that takes appointments; any other is looked for on the map. */
-async function scheduleTests({ order, labPerformer }: LabOrder): Promise<void> {
+async function handleScheduleTests({ order, labPerformer }: LabOrderRecord): Promise<void> {
   if (order?.id) void Container.getInstance(Ids.Analytics).trackLabSchedulingTapped(order.id, labPerformer);
   const page = findKnownLab(labPerformer)?.page;
   if (page) await links.openURL(page);
@@ -84,30 +84,32 @@ function findKnownLab(performer: string | undefined): KnownLab | undefined {
 }
 
 async function searchLabLocations(lab: string): Promise<void> {
-  const content = Container.getInstance(Ids.Content);
   // Blanks may stay; these characters would end the name.
   const query = lab.replace(/[%&#+?]/g, encodeURIComponent);
   const apps = await getAvailableMapApps();
   const [app] = apps;
-  const open = (address: string) => links.openURL(address.replace('{{query}}', () => query));
-
   if (!app) {
-    const page = content.getString('browser.maps.search.url.prefix', undefined, { query });
+    const page = Container.getInstance(Ids.Content).getString('browser.maps.search.url.prefix', undefined, { query });
     if (page) await links.openURL(page);
-  } else if (apps.length === 1) {
-    await open(app.url);
-  } else if (device.os === 'android') {
-    // The system asks which app shall open it.
-    await links.openURL(
-      content.getString('care.plan.google.maps.url.android', 'geo:0,0?q={{query}} lab locations', { query }),
-    );
-  } else {
-    alerts.alert(content.getString('care.plan.tests.locate.me.button', 'Locate Lab'), undefined, [
-      ...apps.map(({ name, url }) => ({
-        text: name,
-        onPress: () => void open(url).catch((error) => log.error('The map app did not open', error)),
-      })),
-      { text: content.getString('common.cancel', 'Cancel'), style: 'cancel' },
-    ]);
-  }
+  } else if (apps.length === 1) await openMapApp(app, query);
+  else if (device.os === 'android') await openAndroidURL(query);
+  else openIOSActionSheetWithOptions(apps, query);
+}
+
+const openMapApp = ({ url }: MapApp, query: string) => links.openURL(url.replace('{{query}}', () => query));
+
+/** The system asks which app shall open it. */
+function openAndroidURL(query: string): Promise<void> {
+  const content = Container.getInstance(Ids.Content);
+  return links.openURL(
+    content.getString('care.plan.google.maps.url.android', 'geo:0,0?q={{query}} lab locations', { query }),
+  );
+}
+
+function openIOSActionSheetWithOptions(mapApps: MapApp[], query: string): void {
+  const cancel = Container.getInstance(Ids.Content).getString('common.cancel', 'Cancel');
+  actionSheet.show([cancel, ...mapApps.map(({ name }) => name)], 0, (index) => {
+    const app = mapApps[index - 1];
+    if (app) openMapApp(app, query).catch((error) => log.error('The map app did not open', error));
+  });
 }

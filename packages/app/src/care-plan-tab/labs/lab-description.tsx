@@ -2,14 +2,14 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import { labNameBuilder } from '#/utils/src/labs/lab-name-builder';
-import type { LabOrder } from '#/wire/src/care-plan';
+import type { LabOrderRecord } from '#/wire/src/care-plan';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Typography } from '#/zelkui/src/typography';
 import { isOverdue } from '../due-dates';
 import { getPerformerType } from '../performer-type';
 
 interface LabDescriptionProps {
-  lab: LabOrder;
+  lab: LabOrderRecord;
   /** What the edition says of this laboratory. */
   custom?: string;
 }

@@ -9,7 +9,7 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { Spacing } from '#/theme/src/spacing';
 import { readFlag } from '#/utils/src/feature-flags/read-flag';
-import type { LabOrder } from '#/wire/src/care-plan';
+import type { LabOrderRecord } from '#/wire/src/care-plan';
 import { navigateToBottomSheet } from '#/zelkui/src/bottom-sheet/navigate-to-bottom-sheet';
 import { Color } from '#/zelkui/src/color';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
@@ -21,9 +21,9 @@ import { LabOrderIcon } from '#/zelkui/src/vector-icons/lab-order-icon';
 import { LabResultsIcon } from '#/zelkui/src/vector-icons/lab-results-icon';
 import type { VectorIconProps } from '#/zelkui/src/vector-icons/vector-icon';
 import { openDocument } from '../open-document';
-import { readLabInstructions, readTestInstructions } from './lab-instructions';
+import { handleReadInstructionsV2, readTestInstructions } from './lab-instructions';
 
-export function showLabDetails(lab: LabOrder): void {
+export function handleInstructionsAndDetails(lab: LabOrderRecord): void {
   const title = Container.getInstance(Ids.Content).getString(
     'care.plan.tests.instructions.and.details.bottom.sheet.title',
     'Instructions & details',
@@ -32,19 +32,19 @@ export function showLabDetails(lab: LabOrder): void {
     ctaText: title,
     labOrderId: lab.id,
   });
-  navigateToBottomSheet(title, <LabDetails lab={lab} />, undefined, ScreenViewTargets.LAB_DETAILS);
+  navigateToBottomSheet(title, <LabDetailsBottomSheet lab={lab} />, undefined, ScreenViewTargets.LAB_DETAILS);
 }
 
-function LabDetails({ lab }: { lab: LabOrder }) {
+function LabDetailsBottomSheet({ lab }: { lab: LabOrderRecord }) {
   const leave = useLeaveOwnRoute();
-  const document = lab.fileUrl || lab.order?.fileUrl;
+  const document = getLabOrderFileUrl(lab);
 
-  const readInstructions = () => {
+  const handleReadInstructions = () => {
     leave();
-    if (readFlag('enable-care-plan-grouped-labs', false)) readLabInstructions(lab);
+    if (readFlag('enable-care-plan-grouped-labs', false)) handleReadInstructionsV2(lab);
     else readTestInstructions(lab);
   };
-  const openOrder = (uri: string) => {
+  const handleOrderDetails = (uri: string) => {
     const id = lab.order?.id;
     if (id) void Container.getInstance(Ids.Analytics).trackLabOrderDetailsTapped(id);
     leave();
@@ -53,11 +53,24 @@ function LabDetails({ lab }: { lab: LabOrder }) {
 
   return (
     <View style={styles.rows}>
-      <BottomSheetItem type="instructions" onPress={readInstructions} />
-      <BottomSheetItem type="lab_order" onPress={document ? () => openOrder(document) : undefined} />
+      <BottomSheetItem type={BottomSheetItemTypes.INSTRUCTIONS} onPress={handleReadInstructions} />
+      <BottomSheetItem
+        type={BottomSheetItemTypes.LAB_ORDER}
+        onPress={document ? () => handleOrderDetails(document) : undefined}
+      />
     </View>
   );
 }
+
+const getLabOrderFileUrl = ({ fileUrl, order }: LabOrderRecord) => fileUrl || order?.fileUrl;
+
+const BottomSheetItemTypes = {
+  INSTRUCTIONS: 'instructions',
+  LAB_ORDER: 'lab_order',
+  /** In no sheet yet: a test with results has a button of its own. */
+  LAB_RESULTS: 'lab_results',
+} as const;
+type BottomSheetItemTypes = (typeof BottomSheetItemTypes)[keyof typeof BottomSheetItemTypes];
 
 interface Look {
   icon: ComponentType<VectorIconProps>;
@@ -67,18 +80,20 @@ interface Look {
 }
 
 const looks = {
-  instructions: { icon: InstructionsIcon, title: 'care.plan.tests.bottom.sheet.view.instructions' },
-  lab_order: { icon: LabOrderIcon, title: 'care.plan.tests.bottom.sheet.view.lab.order' },
-  /** In no sheet yet: a test with results has a button of its own. */
-  lab_results: {
+  [BottomSheetItemTypes.INSTRUCTIONS]: {
+    icon: InstructionsIcon,
+    title: 'care.plan.tests.bottom.sheet.view.instructions',
+  },
+  [BottomSheetItemTypes.LAB_ORDER]: { icon: LabOrderIcon, title: 'care.plan.tests.bottom.sheet.view.lab.order' },
+  [BottomSheetItemTypes.LAB_RESULTS]: {
     icon: LabResultsIcon,
     title: 'care.plan.tests.bottom.sheet.view.lab.results',
     subtitle: 'care.plan.tests.bottom.sheet.view.lab.results.check.later',
   },
-} satisfies Record<string, Look>;
+} satisfies Record<BottomSheetItemTypes, Look>;
 
 interface BottomSheetItemProps {
-  type: keyof typeof looks;
+  type: BottomSheetItemTypes;
   /** Absent where there is nothing to open. */
   onPress: (() => void) | undefined;
 }

@@ -1,16 +1,19 @@
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { parseDate } from '#/utils/src/dates/parse-date';
-import type { LabOrder } from '#/wire/src/care-plan';
+import type { LabOrderRecord } from '#/wire/src/care-plan';
 
 /** Tests that are done together, newest first. */
-export type LabGroup = [newest: LabOrder, ...others: LabOrder[]];
+export type LabGroup = [newest: LabOrderRecord, ...others: LabOrderRecord[]];
 
 const RECENT = 90;
 
 /** A test without a key is left out. */
-export function groupLabs(labs: LabOrder[], keyOf: (lab: LabOrder) => string | undefined): LabGroup[] {
+export function computeGroupedRecords(
+  labs: LabOrderRecord[],
+  keyOf: (lab: LabOrderRecord) => string | undefined,
+): LabGroup[] {
   const groups = new Map<string, LabGroup>();
-  for (const lab of [...labs].sort(newestFirst)) {
+  for (const lab of [...labs].sort(descendingSortByCreatedDate)) {
     const key = keyOf(lab);
     const group = groups.get(key ?? '');
     if (group) group.push(lab);
@@ -21,7 +24,7 @@ export function groupLabs(labs: LabOrder[], keyOf: (lab: LabOrder) => string | u
 }
 
 /** Undated ones last. */
-export function newestFirst(one: LabOrder, other: LabOrder): number {
+export function descendingSortByCreatedDate(one: LabOrderRecord, other: LabOrderRecord): number {
   return Number(parseDate(other.createdDate) ?? 0) - Number(parseDate(one.createdDate) ?? 0);
 }
 

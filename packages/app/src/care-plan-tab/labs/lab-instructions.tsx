@@ -9,15 +9,15 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { Spacing } from '#/theme/src/spacing';
 import { labNameBuilder } from '#/utils/src/labs/lab-name-builder';
-import type { LabOrder } from '#/wire/src/care-plan';
+import type { LabOrderRecord } from '#/wire/src/care-plan';
 import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Typography } from '#/zelkui/src/typography';
 import { LabActionButton } from './lab-action-button';
-import { LabHeader } from './lab-header';
+import { LabInstructionsHeader } from './lab-instructions-header';
 
 /** How one test is done. */
-export function readTestInstructions(lab: LabOrder): void {
+export function readTestInstructions(lab: LabOrderRecord): void {
   trackReading(lab);
   NavService.navigate(Routes.CarePlanItemInfoScreen, {
     type: InfoItemType.LABS,
@@ -29,7 +29,7 @@ export function readTestInstructions(lab: LabOrder): void {
 }
 
 /** How all the tests are done that were ordered together. */
-export function readLabInstructions(lab: LabOrder): void {
+export function handleReadInstructionsV2(lab: LabOrderRecord): void {
   trackReading(lab);
   const title = Container.getInstance(Ids.Content).getString(
     'carePlan.infoScreen.lab.instructions.headerTitle',
@@ -38,13 +38,13 @@ export function readLabInstructions(lab: LabOrder): void {
   NavService.navigate(Routes.CarePlanItemInfoScreen, {
     type: InfoItemType.LABS,
     title: labNameBuilder(lab.labPerformer),
-    description: <LabInstructions lab={lab} />,
-    renderCustomHeader: <LabHeader title={title} />,
+    description: <LabInstructionsDescription lab={lab} />,
+    renderCustomHeader: <LabInstructionsHeader title={title} />,
     analyticsScreenName: ScreenViewTargets.LAB_INSTRUCTIONS,
   });
 }
 
-function trackReading({ id: labOrderId }: LabOrder): void {
+function trackReading({ id: labOrderId }: LabOrderRecord): void {
   const ctaText = Container.getInstance(Ids.Content).getString('care.plan.tests.primary.button');
   void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.TEST_INSTRUCTIONS, {
     ctaText,
@@ -52,7 +52,7 @@ function trackReading({ id: labOrderId }: LabOrder): void {
   });
 }
 
-function LabInstructions({ lab }: { lab: LabOrder }) {
+function LabInstructionsDescription({ lab }: { lab: LabOrderRecord }) {
   const content = Container.getInstance(Ids.Content);
   const location = labNameBuilder(lab.labPerformer) ?? '';
   const draw = (key: LongTextKey) => (

@@ -6,7 +6,7 @@ import { Spacing } from '#/theme/src/spacing';
 import { formatDate } from '#/utils/src/dates/display-date';
 import { labContentBuilder } from '#/utils/src/labs/lab-content-builder';
 import { labNameBuilder } from '#/utils/src/labs/lab-name-builder';
-import type { LabOrder } from '#/wire/src/care-plan';
+import type { LabOrderRecord } from '#/wire/src/care-plan';
 import { Color } from '#/zelkui/src/color';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -15,12 +15,12 @@ import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { Section } from '../../partner-home-tab/section';
 import { getLabDueDate, orderDateLine } from '../due-dates';
-import { getClinicianTitle } from '../record-texts';
+import { getClinicianTitleString } from '../record-texts';
 import { OrderFacts, OrderItem, TextAction } from '../section-card';
 import { useLongList } from '../use-long-list';
 import { LabActionButton } from './lab-action-button';
 import { LabDescription } from './lab-description';
-import { showLabDetails } from './lab-details-sheet';
+import { handleInstructionsAndDetails } from './lab-details-sheet';
 import type { LabGroup } from './lab-groups';
 import { readTestInstructions } from './lab-instructions';
 
@@ -39,11 +39,11 @@ export function LabItems({ labs, areGrouped }: LabItemsProps) {
   );
 }
 
-function LabItem({ lab }: { lab: LabOrder }) {
+function LabItem({ lab }: { lab: LabOrderRecord }) {
   const content = Container.getInstance(Ids.Content);
   return (
     <OrderItem title={lab.codeLabel}>
-      <LabFacts lab={lab} />
+      <LabInfoSection lab={lab} />
       <LabDescription lab={lab} />
       <TextAction
         title={content.getString('care.plan.tests.primary.button')}
@@ -61,7 +61,7 @@ export function GroupedLabItem({ group }: { group: LabGroup }) {
   const custom = labContentBuilder(Container.getInstance(Ids.Vezodadev).getPartnerType(), labPerformer || name);
   return (
     <OrderItem title={labNameBuilder(labPerformer) ?? name}>
-      <LabFacts lab={lab} />
+      <LabInfoSection lab={lab} />
       <Section title={content.getString('care.plan.labs.instructions.title', 'INSTRUCTIONS')}>
         <LabDescription lab={lab} custom={custom} />
       </Section>
@@ -72,7 +72,7 @@ export function GroupedLabItem({ group }: { group: LabGroup }) {
             <ZelkButton
               title={content.getString('care.plan.tests.instructions.and.details.label', 'Instructions & details')}
               variant={ButtonVariant.BlueTextButton}
-              onPress={() => showLabDetails(lab)}
+              onPress={() => handleInstructionsAndDetails(lab)}
             />
           </>
         )}
@@ -82,11 +82,11 @@ export function GroupedLabItem({ group }: { group: LabGroup }) {
 }
 
 /** When it is due, or once it is done, when the result came; and who ordered it. */
-function LabFacts({ lab }: { lab: LabOrder }) {
+function LabInfoSection({ lab }: { lab: LabOrderRecord }) {
   const content = Container.getInstance(Ids.Content);
   const due = `${content.getString('care.plan.tests.lab.due.date', 'DUE DATE')} ${formatDate(getLabDueDate(lab))}`;
   const clinician =
-    getClinicianTitle(lab.requesterRef ?? lab.order?.doctorUser) ??
+    getClinicianTitleString(lab.requesterRef ?? lab.order?.doctorUser) ??
     content.getString('care.plan.tests.lab.tag.ordered.by.v2.placeholder', 'ReduRivore');
   return (
     <OrderFacts

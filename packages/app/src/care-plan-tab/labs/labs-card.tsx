@@ -4,7 +4,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
-import { EmptyCard } from '../empty-card';
+import { EmptyStateCard } from '../empty-state-card';
 import { SectionCard } from '../section-card';
 import { type LabGroup, recentLabs } from './lab-groups';
 import { LabItems } from './lab-items';
@@ -16,8 +16,8 @@ export function LabsCard({ labs, areGrouped }: { labs: LabGroup[]; areGrouped: b
   const openAll = () => NavService.navigate(Routes.AllLabTests, { labs, areGrouped });
 
   const list = () => {
-    if (!labs.length) return <EmptyCard kind="labs" />;
-    if (!recent.length) return <EmptyCard kind="upcomingTests" onPress={openAll} />;
+    if (!labs.length) return <EmptyStateCard kind="labs" />;
+    if (!recent.length) return <EmptyStateCard kind="upcomingTests" onPress={openAll} />;
     return (
       <>
         <LabItems labs={recent} areGrouped={areGrouped} />

@@ -92,7 +92,7 @@ interface EmptyCardProps {
 }
 
 /** What a card of the tab, or the tab itself, says when it has nothing to list. */
-export function EmptyCard({ kind, more, onPress, secondary }: EmptyCardProps) {
+export function EmptyStateCard({ kind, more, onPress, secondary }: EmptyCardProps) {
   const look: Look = looks[kind];
   const context = useContext(IsOwnPlan) ? { is_child: false } : undefined;
   const content = Container.getInstance(Ids.Content);

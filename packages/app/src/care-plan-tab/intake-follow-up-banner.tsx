@@ -18,7 +18,7 @@ interface FollowUpBannerProps {
 }
 
 /** A follow-up visit that is booked. In the week before it the member can answer the questions for it. */
-export function FollowUpBanner({ appointment, onPress, overrideScreenName }: FollowUpBannerProps) {
+export function IntakeFollowUpBanner({ appointment, onPress, overrideScreenName }: FollowUpBannerProps) {
   const content = Container.getInstance(Ids.Content);
   const start = getAppointmentStartDate(appointment);
   if (!appointment?.id) return null;

@@ -19,14 +19,14 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 
-const log = createLogger('app/src/care-plan-tab/agreement-popup');
+const log = createLogger('app/src/care-plan-tab/agreement-modal');
 const AGREEMENT = 'carePlanDisclaimer';
 
 /** Key of the newest popup. */
 let popup = '';
 
 /** Shows the care plan's disclaimer. Whoever closes it without accepting it sees it again at the next load. */
-export function showAgreement(): void {
+export function AgreementModal(): void {
   const content = Container.getInstance(Ids.Content);
   const analytics = Container.getInstance(Ids.Analytics);
   const title = content.getString('care.plan.agreement.title', 'Important');
@@ -50,7 +50,7 @@ export function showAgreement(): void {
 
 export const isAgreementOpen = (): boolean => isRouteOpen(popup);
 
-export async function isAgreementRequired(): Promise<boolean> {
+export async function checkAgreements(): Promise<boolean> {
   const { agreements } = await accountsService.getRequiredLegalAgreements(userId());
   return agreements?.includes(AGREEMENT) ?? false;
 }

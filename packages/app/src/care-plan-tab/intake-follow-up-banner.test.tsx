@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { press, renderScreen } from '#/testing/src/render';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import type { Appointment } from '#/wire/src/visits';
-import { FollowUpBanner } from './follow-up-banner';
+import { IntakeFollowUpBanner } from './intake-follow-up-banner';
 
 test.each([
   ['that was missed yesterday', dayjs().subtract(1, 'day'), 'Your visit’s time has passed', 'View'],
@@ -14,7 +14,7 @@ test.each([
   const slot = { resourceType: 'Slot', start: start.toISOString() };
   const appointment: Appointment = JSON.parse(JSON.stringify({ id: 'visit', contained: [slot] }));
   const open = jest.fn();
-  await renderScreen(<FollowUpBanner appointment={appointment} onPress={open} />);
+  await renderScreen(<IntakeFollowUpBanner appointment={appointment} onPress={open} />);
   expect(screen.getByText(text)).toBeOnTheScreen();
   await press(screen.getByText(button));
   expect(open).toHaveBeenCalledWith('visit');

@@ -2,37 +2,37 @@ import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
-import type { MedicationPrescription } from '#/wire/src/care-plan';
+import type { PrescriptionRecord } from '#/wire/src/care-plan';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkChip, ZelkChipTypes } from '#/zelkui/src/zelk-chip/zelk-chip';
 import { Section } from '../partner-home-tab/section';
 import { orderDateLine } from './due-dates';
-import { EmptyCard } from './empty-card';
-import { getPickupLocation, getPrescriptionTitle, isDelivered } from './record-texts';
+import { EmptyStateCard } from './empty-state-card';
+import { getPickupLocationString, getPrescriptionTitle, isDelivered } from './record-texts';
 import { OrderFacts, OrderItem, SectionCard, TextAction } from './section-card';
 import { useLongList } from './use-long-list';
 
 interface PrescriptionsCardProps {
-  prescriptions: MedicationPrescription[];
+  prescriptions: PrescriptionRecord[];
   /** Prescriptions that waited for a pharmacy have been sent there. */
   onPharmacyChange: () => void;
 }
 
-export function PrescriptionsCard({ prescriptions, onPharmacyChange }: PrescriptionsCardProps) {
+export function PrescriptionCareCard({ prescriptions, onPharmacyChange }: PrescriptionsCardProps) {
   return (
     <SectionCard title={Container.getInstance(Ids.Content).getString('care.plan.prescriptions.heading')}>
       {useLongList(prescriptions).map((prescription, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a prescription has no id, and keeps no state
         <Prescription key={index} prescription={prescription} onPharmacyChange={onPharmacyChange} />
       ))}
-      {!prescriptions.length && <EmptyCard kind="prescriptions" />}
+      {!prescriptions.length && <EmptyStateCard kind="prescriptions" />}
     </SectionCard>
   );
 }
 
 interface PrescriptionProps {
-  prescription: MedicationPrescription;
+  prescription: PrescriptionRecord;
   onPharmacyChange: () => void;
 }
 
@@ -40,7 +40,7 @@ function Prescription({ prescription, onPharmacyChange }: PrescriptionProps) {
   const content = Container.getInstance(Ids.Content);
   const { dateWritten, createdDate, zelk5cPharmacyName, dosageInstruction } = prescription;
   const isShipped = isDelivered(prescription);
-  const pharmacy = isShipped ? zelk5cPharmacyName : getPickupLocation(prescription);
+  const pharmacy = isShipped ? zelk5cPharmacyName : getPickupLocationString(prescription);
   return (
     <OrderItem title={getPrescriptionTitle(prescription)}>
       {!!zelk5cPharmacyName && (
