@@ -218,7 +218,7 @@ export class StubbornPerson extends Person {
         const way = await takesWayOn(this.plainPage, waysTaken > 2);
         // A new login begins with an empty form.
         const logsIn = /^log in/i.test(way ?? '');
-        if (!logsIn) await this.looksForTyped(step);
+        if (!logsIn) await this.looksForTyped();
         this.wasSentBack = /^back/i.test(way ?? '');
         if (!way || waysTaken > 1 || this.wasSentBack || logsIn) await this.repeat(step);
       }
@@ -226,7 +226,7 @@ export class StubbornPerson extends Person {
   }
 
   /** A field that is still there must hold what went into it, unless that was sent and stands on the screen. */
-  private async looksForTyped(next: Step): Promise<void> {
+  private async looksForTyped(): Promise<void> {
     const screen = await this.plainPage.locator('body').innerText();
     for (const deed of this.deeds) {
       if (!deed.typed || screen.includes(deed.typed) || !(await isThere(deed))) continue;
@@ -234,9 +234,7 @@ export class StubbornPerson extends Person {
         .first()
         .inputValue({ timeout: 1000 })
         .catch(() => deed.typed);
-      // A wrong code is taken out on purpose, and the screen says so.
-      const isAnswered = !next.isDeed && (await isThere(next));
-      if (!kept && !isAnswered) await this.finds(`what was typed is lost: ${deed.typed}`);
+      if (!kept) await this.finds(`what was typed is lost: ${deed.typed}`);
     }
   }
 
