@@ -9,6 +9,7 @@ import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { stopClock } from '#/testing/src/stop-clock';
 
 const CHAT = 'chat-visit-next-week';
 const BOOK = 'POST /patient/patient/v1/cases';
@@ -21,7 +22,11 @@ function anyTime(index: number) {
   return time;
 }
 
-beforeEach(() => logIn('ana'));
+// A Tuesday morning at the clinic. In the afternoon, few times are left.
+beforeEach(async () => {
+  await stopClock('2026-03-10T15:00:00Z');
+  await logIn('ana');
+});
 
 /** The chat that is open says whose case it is. */
 async function opensScheduler(params: Omit<RouteParams[typeof Routes.ScheduleAppointment], 'chatId'> = {}) {
