@@ -1,4 +1,5 @@
 import type { Gender, GuardianType } from '#/wire/src/users';
+import { yearsSince } from './members';
 
 /** Every one-time code, whoever asks for it. */
 export const ONE_TIME_CODE = '123456';
@@ -36,6 +37,12 @@ export interface Person {
   children: Child[];
 }
 
+/** Seeded children don't grow up: what is asked of them, and who may see it, depends on their age. */
+function bornBefore(years: number, birthday: string, now = new Date()): string {
+  const thisYear = now.getFullYear();
+  return `${thisYear - years + yearsSince(`${thisYear}-${birthday}`, now)}-${birthday}`;
+}
+
 /** Who can log in after a start or a reset. Phones and e-mail addresses get `ONE_TIME_CODE`. */
 export const people: Person[] = [
   {
@@ -50,8 +57,22 @@ export const people: Person[] = [
     locale: 'en-US',
     acceptedTerms: TERMS_VERSION,
     children: [
-      { id: 'leo', firstName: 'Leo', lastName: 'Rivera', dob: '2019-05-20', gender: 'male', guardian: 'parent' },
-      { id: 'maya', firstName: 'Maya', lastName: 'Rivera', dob: '2011-09-02', gender: 'female', guardian: 'parent' },
+      {
+        id: 'leo',
+        firstName: 'Leo',
+        lastName: 'Rivera',
+        dob: bornBefore(7, '05-20'),
+        gender: 'male',
+        guardian: 'parent',
+      },
+      {
+        id: 'maya',
+        firstName: 'Maya',
+        lastName: 'Rivera',
+        dob: bornBefore(15, '09-02'),
+        gender: 'female',
+        guardian: 'parent',
+      },
     ],
   },
   {

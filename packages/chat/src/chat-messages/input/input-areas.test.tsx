@@ -10,6 +10,7 @@ import { InputSubtypes } from '#/wire/src/chat';
 import type { InputData, StateValidation } from '#/wire/src/messages/input';
 import { US_STATES } from '#/wire/src/states';
 import { DateInput } from '#/zelkui/src/date-input/date-input';
+import { people } from '../../../../../local-backend/src/people/people';
 import type { AnswerRecord } from '../../chat-infra/messages/answer-record';
 import { convertBase } from '../../chat-infra/messages/convert-base';
 import { UIFooterTypes } from '../../constants';
@@ -25,7 +26,7 @@ beforeEach(async () => {
   await logIn('ana');
 });
 
-/** Asks about Leo, who was born in May 2019. */
+/** Asks about Leo. */
 function Area({ subtype, data }: { subtype: string; data: InputData }) {
   const [chatId, setChatId] = useState('first');
   openChat = setChatId;
@@ -47,6 +48,8 @@ const type = (text: string) => settle(() => fireEvent.changeText(field(), text))
 const send = () => press(screen.getByTestId('submit_input_footer'));
 const values = () => posted.map(({ data }) => Object(data).value);
 
+/** Leo's year, in May. */
+const BORN = Number(people[0]?.children[0]?.dob.slice(0, 4));
 const NEXT_YEAR = String(new Date().getFullYear() + 1);
 
 test.each<[string, InputData, refused: string[], accepted: string, value: unknown]>([
@@ -55,7 +58,7 @@ test.each<[string, InputData, refused: string[], accepted: string, value: unknow
   [InputSubtypes.NUMBER, { hasSkipButton: true }, ['ten'], '10.', '10.'],
   [InputSubtypes.NAME, { sideEffect: 'saveName' }, ['a'.repeat(36)], 'Ana', 'Ana'],
   [InputSubtypes.EMAIL, {}, ['ana', 'ana@'], ' ana@example.com ', 'ana@example.com'],
-  [InputSubtypes.YEAR, {}, ['15', '1066', '2018', NEXT_YEAR], '2019', 2019],
+  [InputSubtypes.YEAR, {}, ['15', '1066', String(BORN - 1), NEXT_YEAR], String(BORN), BORN],
 ])('the field for a %s (%j) refuses %j and says why', async (subtype, data, refused, accepted, value) => {
   await draw(subtype, { ...data, error: 'Please check it.' });
   for (const text of refused) {
@@ -94,7 +97,7 @@ const yearsAgo = (years: number) => new Date(new Date().getFullYear() - years, 0
 
 test.each<[InputData, refused: Date, why: string | RegExp, accepted: Date]>([
   [{}, yearsAgo(-2), 'That day is still to come.', yearsAgo(1)],
-  [{}, new Date(2019, 3, 1), 'Please check the year.', yearsAgo(1)],
+  [{}, new Date(BORN, 3, 1), 'Please check the year.', yearsAgo(1)],
   [{ isAdultBirthDate: true }, yearsAgo(10), 'You have to be 18 or older.', yearsAgo(84)],
   [{ isAdultBirthDate: true }, yearsAgo(87), /our Support team can help you: \+1 617 555 0100/, yearsAgo(36)],
   [{ isChildBirthDate: true }, yearsAgo(76), 'A child is 17 or younger.', yearsAgo(7)],
@@ -164,6 +167,18 @@ test('blanks alone are no message to a clinician', async () => {
   await draw(InputSubtypes.ZelkMD);
   await type('  ');
   expect(screen.queryByTestId('submit_input_footer')).toBeNull();
+});
+
+test.each([
+  ['two that fit', ['a'.repeat(160), 'b'.repeat(160)], ['a'.repeat(160), 'b'.repeat(160)]],
+  ['short ones', ['a', '', 'b', 'c'.repeat(299)], ['a\n\nb', 'c'.repeat(299)]],
+  ['one that doesn’t fit', ['a', 'b'.repeat(301)], []],
+])('a long text to a clinician is sent apart at its line breaks: %s', async (_, lines, messages) => {
+  await draw(InputSubtypes.ZelkMD);
+  await type(lines.join('\n'));
+  await send();
+  expect(values()).toEqual(messages);
+  expect(screen.queryAllByText(/Please shorten your text by 1\./)).toHaveLength(messages.length > 0 ? 0 : 1);
 });
 
 describe('a draft', () => {
