@@ -1,8 +1,10 @@
+import { configuration } from '#/utils/src/configuration/configuration';
 import { VisitExtension } from '#/wire/src/visits';
 import { extensionUrl } from './extensions';
 
 // The addresses of the extensions, whole, for callers that read a record themselves.
 
+export const EXTENSION_BASE_URL = configuration.get('ZELK_EXTENSION_BASE_URL');
 export const VISIT_REASON_URL = extensionUrl(VisitExtension.VISIT_REASON);
 export const PRACTITIONER_LANGUAGE_URL = extensionUrl(VisitExtension.PRACTITIONER_LANGUAGE);
 export const PATIENT_PRACTITIONER_RELATIONSHIP = extensionUrl(VisitExtension.PATIENT_PRACTITIONER_RELATIONSHIP);
