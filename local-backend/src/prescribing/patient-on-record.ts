@@ -41,7 +41,10 @@ export function patientOnRecord(ownerId: string, memberId: string): PatientOnRec
   };
 }
 
-/** With what is taken because it was prescribed here, or comes by mail. */
+/**
+ * With what is taken because it was prescribed here, or comes by mail. Surgeries stand by the names that the catalogue has for
+ * them, or for what they treat, and any other tells nothing about a medicine.
+ */
 export function entriesOnRecord(memberId: string): Pick<PatientOnRecord, 'allergies' | 'others'> {
   const record = healthRecords.get(memberId);
   const prescribed = carePlans.current
@@ -49,9 +52,11 @@ export function entriesOnRecord(memberId: string): Pick<PatientOnRecord, 'allerg
     .flatMap((plan) => prescribedIn(plan).filter(isTakenOn))
     .map(({ name }) => name)
     .concat(mailedTo(memberId));
-  const others = [...entriesIn(record, 'Chronic conditions'), ...entriesIn(record, 'Medications')]
+  const entered = [...entriesIn(record, 'Chronic conditions'), ...entriesIn(record, 'Medications')]
     .filter(isSomething)
     .filter((entry) => !VITAMIN.test(inPlainLetters(entry)));
+  const surgeries = entriesIn(record, 'Surgeries').flatMap((entry) => illnessesIn(entry).flatMap((name) => name ?? []));
+  const others = [...new Set([...entered, ...surgeries])];
   return {
     allergies: entriesIn(record, 'Allergies').filter(isSomething),
     others: [

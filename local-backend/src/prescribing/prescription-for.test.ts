@@ -74,10 +74,10 @@ test.each<[written: string, list: Entries, medicine: string, isPrescribed: boole
   ['Penecilin, eggs', 'allergies', 'Amoxicillin', false, false],
   ['Keflex', 'allergies', 'Amoxicillin', false, false],
   ['Penicillin', 'allergies', 'Cetirizine', true, true],
-  ['heart medicine', 'allergies', 'Lisinopril', false, false],
-  // It may be one to anything.
-  ['Duck', 'allergies', 'Cetirizine', false, false],
-  ['hives', 'allergies', 'Cetirizine', false, false],
+  ['heart medicine', 'allergies', 'Lisinopril', false, true],
+  // It may be one to anything new.
+  ['Duck', 'allergies', 'Cetirizine', false, true],
+  ['hives', 'allergies', 'Cetirizine', false, true],
   ['strawberries and maní', 'allergies', 'Amoxicillin', true, true],
   ['Codeine (rash)', 'allergies', 'Amoxicillin', true, true],
 

@@ -152,23 +152,25 @@ export function prescriptionFor(patient: PatientOnRecord, name: string): Dose | 
   if (!isSafeInPregnancy && (isPregnant ?? mayBePregnant(patient))) return undefined;
   const unclear = treatsOneIllness ? [...NEEDS_A_LOOK, ...kin, name] : NEEDS_A_LOOK;
   if (others.flatMap(illnessesIn).some((known) => !known || unclear.includes(known))) return undefined;
+  if (patient.allergies.flatMap(allergiesIn).includes(undefined)) return undefined;
   if (speaksAgainst(patient, name)) return undefined;
   return typeof dose === 'function' ? dose(patient) : dose;
 }
 
 /**
  * What on the records speaks against a medicine, also once it was prescribed: “it may not go with” that. An allergy that the
- * catalogue doesn't know may be one to any medicine. An illness or a medicine that it doesn't know only matters to a weak
- * heart: else a sprained toe would take back an antibiotic. What somebody takes because of us never speaks against itself.
+ * catalogue doesn't know may be one to a new medicine, but not to what is taken every day. An illness or a medicine that it
+ * doesn't know only matters to a weak heart: else a sprained toe would take back an antibiotic. What somebody takes because of
+ * us never speaks against itself.
  */
 export function speaksAgainst(
   { allergies, others, pressure, kilograms }: PatientOnRecord,
   name: string,
   dosedFor = kilograms,
 ): string | undefined {
-  const { kin = [], not = [], needsSoundHeart, isSafeInPregnancy } = medicines[name] ?? {};
+  const { kin = [], not = [], needsSoundHeart, isSafeInPregnancy, treatsOneIllness } = medicines[name] ?? {};
   const harmful = [...not, ...(needsSoundHeart ? HEART : []), ...(isSafeInPregnancy ? [] : ['Pregnancy'])];
-  const isAllergy = (known?: string) => !known || known === name || kin.includes(known);
+  const isAllergy = (known?: string) => (known ? known === name || kin.includes(known) : treatsOneIllness);
   const isHarmful = (known?: string) => (known ? known !== name && harmful.includes(known) : needsSoundHeart);
   const entry =
     allergies.find((written) => allergiesIn(written).some(isAllergy)) ??
