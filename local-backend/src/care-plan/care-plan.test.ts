@@ -72,7 +72,7 @@ test('what a clinic codes is valid FHIR', async () => {
   expect([reply.referrals.records, reply.imagings.records]).toEqual([[expect.anything()], [expect.anything()]]);
 });
 
-test('a later visit of the same case replaces notes and prescriptions, and keeps what is still to do', async () => {
+test('a later visit of the same case replaces notes, and keeps what was prescribed and what is still to do', async () => {
   const chatId = await seesLeo('swimmers_ear');
   const before = moduleOf(await planOf('case-leo'), 'tasks')?.data.length;
   await ask(`POST /control/clinician/${chatId}/end`);
@@ -83,7 +83,7 @@ test('a later visit of the same case replaces notes and prescriptions, and keeps
   await ask(`POST /control/clinician/${chatId}/end`);
   const plan = await planOf('case-leo');
   expect(moduleOf(plan, 'notes')).toMatchObject({ data: [{}], archived: [{}] });
-  expect(moduleOf(plan, 'prescriptions')).toMatchObject({ data: [], archived: [{}] });
+  expect(moduleOf(plan, 'prescriptions')).toMatchObject({ data: [{}], archived: [] });
   expect(moduleOf(plan, 'tasks')?.data).toHaveLength(before ?? 0);
 });
 

@@ -225,8 +225,8 @@ export function join(chat: Chat): void {
   enter(chat, 'with_clinician');
   // Of the visit before.
   visitOf(chat).survey = undefined;
-  // A Yes from the interview still counts in the talk about it.
-  if (chat.seenAt !== undefined) forgetYes(chat);
+  // The interview's answer still counts in the talk about it.
+  if (chat.seenAt !== undefined) forgetAnswer(chat);
   chat.talk = { answered: [], hasToBegin: true, danger: chat.talk?.danger === 'asked' ? 'asked' : undefined };
   chat.doctor = toDoctor(clinician);
   const card = say({ type: 'info_card', source: 'virtual_doctor', data: infoCardOf(clinician) });
@@ -235,9 +235,8 @@ export function join(chat: Chat): void {
 }
 
 /** Each visit asks anew, but one that costs nothing because of a Yes. */
-function forgetYes(chat: Chat): void {
+function forgetAnswer(chat: Chat): void {
   const { medicineCheck } = chat;
-  if (medicineCheck?.isClear) return;
   chat.medicineCheck = undefined;
   if (owesForVisit(chat)) chat.medicineCheck = medicineCheck;
 }
@@ -297,7 +296,7 @@ export function endVisit(chat: Chat): void {
     ...askForPharmacy(chat, plan),
     ...(refund ? [words(refund)] : []),
     // Answered later, it still brings what would have been named or prescribed.
-    ...(!isInDanger && waitsForCheck(chat, true) ? put(medicineCheck, chat) : []),
+    ...((isInDanger ? isInDoubt(chat) : waitsForCheck(chat, true)) ? put(medicineCheck, chat) : []),
     ...(hasOverlay || meanwhile.isRated ? [] : rating),
   ]);
   if (!chat.talk?.hasToBegin) noteSeen(chat);

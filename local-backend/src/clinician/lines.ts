@@ -47,8 +47,8 @@ export const script = {
       'I’ve taken back {{name}}’s prescription for {{medicines}}: it may not go with {{reason}}. Ask a pharmacist or a doctor today, before the next dose.',
   },
   goOn: {
-    adult: 'Then go on taking it as it was prescribed.',
-    child: 'Then {{name}} goes on taking it as it was prescribed.',
+    adult: 'Then your prescription for {{medicines}} stays as it is.',
+    child: 'Then {{name}}’s prescription for {{medicines}} stays as it is.',
   },
 } as const satisfies Record<string, Line>;
 

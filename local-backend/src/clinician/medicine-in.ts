@@ -38,7 +38,7 @@ export function medicineIn(chat: Chat): Medicine | 'ask' | undefined {
   const dose = decideOn(patient, name, check);
   if (!dose || dose === 'ask') return dose;
   return {
-    texts: [`${name} ${dose.dosage}, on prescription. It can be picked up after this visit.`, dose.instructions],
+    texts: [`${name} ${dose.dosage}, on prescription. Pick it up once it stands in your care plan.`, dose.instructions],
     prescribed: { code, name, ...dose },
   };
 }
@@ -51,11 +51,11 @@ export function takesPrescription(chat: Chat): boolean {
 /** What was found takes a prescription that this patient can’t get from here. */
 export const isDenied = (chat: Chat): boolean => takesPrescription(chat) && !medicineIn(chat) && !keptIn(chat);
 
-/** Prescribed in an earlier visit of the case: whoever has written nothing since goes on taking it. */
+/** Prescribed in an earlier visit of the case, against the same: it stays as it is until an answer takes it back. */
 export function keptIn(chat: Chat): Prescription | undefined {
   const condition = treatableIn(chat);
   const code = condition && ORDERS[condition]?.medication;
-  return chat.isDoubted ? undefined : prescribedIn(chat).find((one) => one.code === code);
+  return prescribedIn(chat).find((one) => one.code === code);
 }
 
 /** Signs that a pain reliever helps with. */

@@ -14,7 +14,7 @@ import { answerOn, GOODBYE, isTopic, noteAnswered, SOMETHING_ELSE } from './answ
 import { careOf, onlyRefers } from './care-of';
 import { heardIn, tells } from './heard';
 import { GREETING_AGAIN, GREETING_ON_REFILL, KIND_REPLY, PHOTO_REPLY, script } from './lines';
-import { keptIn, medicineIn, takesPrescription } from './medicine-in';
+import { medicineIn, takesPrescription } from './medicine-in';
 import { advice, put, type Sendable, sourceOf, words } from './sendable';
 import { careTeamMenu } from './sendables/care-team-menu';
 import { dangerQuestion } from './sendables/danger-question';
@@ -38,6 +38,8 @@ export interface Press {
  */
 export function replyIn(chat: Chat, press?: Press): Said[] | undefined {
   const danger = aboutDanger(chat, press);
+  // What is taken may have brought it.
+  if (press?.question === medicineCheck) return [...(answerTo(chat, press) ?? []), ...(danger ?? [])];
   if (danger) return danger;
   if (chat.talk?.hasToBegin) return begin(chat);
   if (press && press.question !== dangerQuestion) return answerTo(chat, press);
@@ -73,7 +75,10 @@ function begin(chat: Chat): Said[] {
   chat.talk = { answered: [] };
   const clinician = chat.doctor?.title?.replace(/ .* /, ' ') ?? '';
   const wasJustHere = (chat.seenAt ?? 0) > clock.now() - STAYS_TRUE_FOR;
-  if (wasJustHere && !chat.renewal) return endWith(chat, topicMenu, [words(told(chat, GREETING_AGAIN)), ...hear(chat)]);
+  if (wasJustHere && !chat.renewal) {
+    const question = isInDoubt(chat) ? medicineCheck : topicMenu;
+    return endWith(chat, question, [words(told(chat, GREETING_AGAIN)), ...hear(chat)]);
+  }
   const greeting = words(told(chat, chat.renewal ? GREETING_ON_REFILL : script.greeting, { clinician }));
   const said = [greeting, ...put(finding, chat), ...hear(chat)];
   // A member who doesn't wait for the review of a renewal gets its outcome now.
@@ -111,8 +116,7 @@ function hear(chat: Chat): Said[] {
  */
 export function waitsForCheck(chat: Chat, isLast = false): boolean {
   if (chat.renewal === 'to_talk_over' || isInDoubt(chat)) return true;
-  if (chat.renewal || keptIn(chat)) return false;
-  return medicineIn(chat) === 'ask' && (isLast || takesPrescription(chat));
+  return !chat.renewal && medicineIn(chat) === 'ask' && (isLast || takesPrescription(chat));
 }
 
 const TELLS = ['text', 'textNote', 'doctor_diagnosis', 'care_plan_widget', 'video_call'];

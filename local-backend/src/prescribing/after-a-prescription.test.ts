@@ -73,10 +73,12 @@ const leavesMessage = (text: string) => () => {
   writes(text)();
 };
 
-/** Her newest question. */
+/** Her newest question, but not how the visit was. */
 function presses(value: unknown): () => void {
   return () => {
-    const { _id: question_id = '' } = chat.messages.findLast(({ type }) => type === 'question')!;
+    const { _id: question_id = '' } = chat.messages.findLast(
+      ({ type, source }) => type === 'question' && source?.startsWith('clinician.'),
+    )!;
     answerChat(account(), chat, { type: 'answer', data: { value }, question_info: { question_id } });
     clock.advance(SECOND);
   };
@@ -129,6 +131,9 @@ const books = (days: number) => () => {
 
 type Step = () => void;
 const isTreated: Step[] = [chatsNow, no, ends];
+const endsAtOnce = () => takeAction(chat, { key: 'end_visit' });
+const isBackWith = (text: string): Step[] => [...isTreated, waits(1), chatsNow, writes(text)];
+const isInDanger = [...isBackWith('My tongue swells since the second capsule'), yes, endsAtOnce];
 
 test.each<[whoever: string, steps: Step[], prescribed: boolean]>([
   ['has nothing of it', isTreated, true],
@@ -148,6 +153,18 @@ test.each<[whoever: string, steps: Step[], prescribed: boolean]>([
     'writes after a No, and says No again',
     [chatsNow, no, writes('Is it contagious?'), presses(GOODBYE), no, ends],
     true,
+  ],
+
+  ['writes a day later and ends the visit', [...isBackWith('Is milk fine?'), endsAtOnce], true],
+  ['answers with a No after that', [...isBackWith('Is milk fine?'), endsAtOnce, no], true],
+  ['answers with a Yes after that', [...isBackWith('My face itches'), endsAtOnce, yes], false],
+  ['was in danger, and hasn’t answered yet', isInDanger, true],
+  ['was in danger, and says Yes', [...isInDanger, yes], false],
+  ['was in danger, and says Yes when they are back', [...isInDanger, waits(1), chatsNow, yes], false],
+  [
+    'asks the day after what to take, and says Yes',
+    [...isTreated, waits(1), chatsNow, presses('medicine'), yes],
+    false,
   ],
 
   ['comes two days later', [waits(2), ...isTreated], true],
@@ -171,6 +188,8 @@ test.each<[whoever: string, steps: Step[], prescribed: boolean]>([
   ['measures a high one', [measures(212, 124)], false],
   ['enters a calm one of yesterday after it', [measures(212, 124), measures(122, 78, 1)], false],
   ['had a heart attack', [has('Heart attack')], false],
+  ['had a heart bypass', [enters('ProcedureOccurrence', 'Heart bypass')], false],
+  ['had a surgery that nobody knows', [enters('ProcedureOccurrence', 'Nose job')], true],
   ['takes Prozac', [takes('Prozac')], false],
   ['has lisinopril renewed', [getsLisinopril], false],
   ['changes an entry into nitroglycerin', [changesWhatIsTaken], false],

@@ -19,6 +19,11 @@ const QUESTION = {
   child: 'Before {{name}} gets a medicine: does any of this apply?',
 } satisfies Line;
 
+const KNOWN = {
+  adult: 'Before you get a medicine: I know already of these.',
+  child: 'Before {{name}} gets a medicine: I know already of these.',
+} satisfies Line;
+
 const RISKS = [
   'An allergy to a medicine, a bad reaction to one, or a doctor’s advice against it',
   'A disease of the heart, kidneys, liver or stomach',
@@ -40,10 +45,11 @@ export function medicineQuestion(patient: Patient, takes: string[] = []): string
     ...(mayBePregnant(patient) ? ['A pregnancy, also a possible one, or breastfeeding'] : []),
     ...RISKS,
   ];
+  const first = (known.length ? KNOWN : QUESTION)[patient.isChild ? 'child' : 'adult'];
   return [
-    fill(QUESTION[patient.isChild ? 'child' : 'adult'], { name: patient.firstName }),
+    fill(first, { name: patient.firstName }),
+    ...(known.length ? [...list(known), '', 'Does anything **else** apply?'] : []),
     ...list(risks),
-    ...(known.length ? ['', 'I know already of:', ...list(known)] : []),
     '',
     'If you aren’t sure, choose Yes.',
   ].join('\n');

@@ -11,8 +11,8 @@ export const answers = {
     'Llame para pedir cita. En la página de su aseguradora está quién atiende cerca y acepta pacientes nuevos.',
 
   // Medicines
-  '{{medicine}}, on prescription. It can be picked up after this visit.':
-    '{{medicine}}, con receta. Se puede recoger después de esta consulta.',
+  '{{medicine}}, on prescription. Pick it up once it stands in your care plan.':
+    '{{medicine}}, con receta. Recójalo cuando aparezca en su plan de atención.',
   '{{medicine}} helps, as the label says. It needs no prescription.':
     '{{medicine}} ayuda, usado como dice la etiqueta. No necesita receta.',
   'Children’s acetaminophen or ibuprofen, one of the two, in the amount that the label gives for {{name}}’s weight. No aspirin.':
@@ -102,6 +102,10 @@ export const answers = {
     'Antes de recibir un medicamento: ¿hay algo de esto en su caso?',
   'Before {{name}} gets a medicine: does any of this apply?':
     'Antes de que {{name}} reciba un medicamento: ¿hay algo de esto en su caso?',
+  'Before you get a medicine: I know already of these.': 'Antes de recibir un medicamento: ya sé de esto.',
+  'Before {{name}} gets a medicine: I know already of these.':
+    'Antes de que {{name}} reciba un medicamento: ya sé de esto.',
+  'Does anything **else** apply?': '¿Hay **algo más** en su caso?',
   '{{medicine}}, and what it is for': '{{medicine}}, y para qué lo toma',
   'An allergy to a medicine, a bad reaction to one, or a doctor’s advice against it':
     'Alergia o mala reacción a un medicamento, o un médico que lo desaconsejó',
@@ -111,7 +115,6 @@ export const answers = {
   'The medicine is for somebody else': 'El medicamento es para otra persona',
   'Other medicines than vitamins, also without a prescription, and what was taken already':
     'Otros medicamentos que no sean vitaminas, también sin receta, y lo que ya se haya tomado',
-  'I know already of:': 'Ya sé de esto:',
   'If you aren’t sure, choose Yes.': 'Si no está seguro, elija «Sí».',
   'Which medicine is right, and how much of it, has to be chosen in person. A walk-in clinic can do that today, or your regular doctor’s office. A pharmacist can tell what goes with other medicines, and the poison line what to do after too much: 1-800-222-1222.':
     'El medicamento adecuado y su cantidad hay que elegirlos en persona. Puede hacerlo hoy una clínica sin cita o el consultorio de su médico habitual. En la farmacia le dicen qué va bien con otros medicamentos, y en el 1-800-222-1222 qué hacer si se tomó demasiado.',
@@ -124,8 +127,8 @@ export const answers = {
     'Acetaminofén, nunca más de lo que dice la etiqueta. Nada de ibuprofeno.',
   'Children’s acetaminophen, in the amount that the label gives for {{name}}’s weight. No aspirin and no ibuprofen.':
     'Acetaminofén para niños, en la cantidad que la etiqueta indica para el peso de {{name}}. Ni aspirina ni ibuprofeno.',
-  'Nothing is prescribed so far. What I prescribe can be picked up after this visit.':
-    'Hasta ahora no hay nada recetado. Lo que yo recete se puede recoger después de esta consulta.',
+  'Nothing is prescribed so far. Pick up what I prescribe once it stands in your care plan.':
+    'Hasta ahora no hay nada recetado. Recoja lo que yo recete cuando aparezca en su plan de atención.',
   'At {{pharmacy}}, most often within a few hours. Call them before you go.':
     'En {{pharmacy}}, casi siempre en unas horas. Llame antes de ir.',
   'Your pharmacist goes through it with you.': 'En la farmacia se lo explican.',

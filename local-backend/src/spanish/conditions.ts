@@ -586,8 +586,6 @@ export const conditions = {
   'Swollen lips or tongue, or trouble breathing: call 911':
     'Labios o lengua hinchados, o dificultad para respirar: llame al 911',
   'A rash with blisters or a fever': 'Sarpullido con ampollas o fiebre',
-  '**Don’t stop a prescribed medication on your own.** Note when the symptoms come, and tell whoever prescribed it.':
-    '**No deje por su cuenta un medicamento con receta.** Anote cuándo aparecen los síntomas y dígaselo a quien lo recetó.',
   'Mild ones often fade within two weeks': 'Los leves suelen desaparecer en dos semanas',
   'After a change of medication, most are gone within days.':
     'Después de cambiar de medicamento, la mayoría desaparece en unos días.',

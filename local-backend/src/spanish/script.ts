@@ -82,8 +82,9 @@ export const script: Record<CareSentence | ScriptSentence | CardSentence, string
     'Anulé su receta de {{medicines}}: quizás no vaya bien con {{reason}}. Pregunte hoy en la farmacia o a un médico antes de tomar más.',
   'I’ve taken back {{name}}’s prescription for {{medicines}}: it may not go with {{reason}}. Ask a pharmacist or a doctor today, before the next dose.':
     'Anulé la receta de {{medicines}} para {{name}}: quizás no vaya bien con {{reason}}. Pregunte hoy en la farmacia o a un médico antes de la próxima dosis.',
-  'Then go on taking it as it was prescribed.': 'Entonces siga tomándolo como se le recetó.',
-  'Then {{name}} goes on taking it as it was prescribed.': 'Entonces {{name}} sigue tomándolo como se le recetó.',
+  'Then your prescription for {{medicines}} stays as it is.': 'Entonces su receta de {{medicines}} queda como está.',
+  'Then {{name}}’s prescription for {{medicines}} stays as it is.':
+    'Entonces la receta de {{medicines}} para {{name}} queda como está.',
 
   // What only the panel sends
   'Before I can treat you, I need a few details for the medical record.':

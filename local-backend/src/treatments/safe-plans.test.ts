@@ -101,7 +101,7 @@ const refusesCard = () => {
 /** In a chat about something else. */
 function saysYesElsewhere(): void {
   const other = newChat(omar(), { type: 'anamnestic', subject: 'sore_throat' });
-  expect(medicineQuestion(patientIn(other)!)).toContain('I know already of:\n- Sildenafil');
+  expect(medicineQuestion(patientIn(other)!)).toContain('I know already of these.\n- Sildenafil');
   hearMedicineAnswer(other, false);
 }
 

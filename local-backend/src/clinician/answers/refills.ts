@@ -1,4 +1,5 @@
 import { prescribedIn } from '../../care-plan/care-plans';
+import { medicines } from '../../conditions/profiles/medicines';
 import { pharmacyRequest } from '../sendables/pharmacy-request';
 import { medicineFor } from './medicines';
 import type { Topic } from './topic';
@@ -9,7 +10,8 @@ export const refillTopics = {
     question: 'When and where can I pick it up?',
     answer({ chat }) {
       const [prescription] = prescribedIn(chat);
-      if (!prescription) return ['Nothing is prescribed so far. What I prescribe can be picked up after this visit.'];
+      if (!prescription)
+        return ['Nothing is prescribed so far. Pick up what I prescribe once it stands in your care plan.'];
       if (!prescription.pharmacy) return pharmacyRequest;
       return [`At ${prescription.pharmacy.name}, most often within a few hours. Call them before you go.`];
     },
@@ -25,8 +27,6 @@ export const refillTopics = {
   },
   sideEffects: {
     question: { adult: 'What if it doesn’t agree with me?', child: 'What if it doesn’t agree with {{name}}?' },
-    answer: () => [
-      'Your pharmacist, or whoever prescribed it, can tell you today. Don’t stop or double a prescribed medicine before that. Only with a new rash or a swollen face stop at once, and call 911 if it gets hard to breathe.',
-    ],
+    answer: () => [medicines.medication_side_effect.course.treatment],
   },
 } satisfies Record<string, Topic>;

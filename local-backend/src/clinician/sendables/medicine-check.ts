@@ -4,7 +4,7 @@ import { hearMedicineAnswer, medicineQuestion } from '../../prescribing/medicine
 import { takeBack, taken } from '../../prescribing/take-back';
 import { runningPlansOf } from '../../treatments/treatment-plans';
 import { PLAN_GOES_ON, script, WHO_CHOOSES } from '../lines';
-import { medicineIn } from '../medicine-in';
+import { keptIn, medicineIn } from '../medicine-in';
 import { advice, ask, type Sendable, words } from '../sendable';
 
 /**
@@ -24,9 +24,10 @@ export const medicineCheck: Sendable = {
     const isClear = data?.value === false;
     hearMedicineAnswer(chat, isClear);
     if (!isClear && taken(chat).length) return takeBack(chat);
-    const medicine = medicineIn(chat);
+    const medicine = keptIn(chat) ? undefined : medicineIn(chat);
     if (medicine && medicine !== 'ask') return [advice(medicine.texts.join('\n\n'))];
     if (runningPlansOf(chat.caseId).length) return [words(PLAN_GOES_ON)];
-    return chat.renewal ? [] : [advice(isClear && taken(chat).length ? told(chat, script.goOn) : WHO_CHOOSES)];
+    const medicines = taken(chat).join(', ');
+    return chat.renewal ? [] : [advice(medicines ? told(chat, script.goOn, { medicines }) : WHO_CHOOSES)];
   },
 };

@@ -11,7 +11,7 @@ export const medicines = {
       signs: ['vomiting', 'dizziness', 'tiredness', 'headache', 'rash'],
       warnings: ['Swollen lips or tongue, or trouble breathing: call 911', 'A rash with blisters or a fever'],
       treatment:
-        '**Don’t stop a prescribed medication on your own.** Note when the symptoms come, and tell whoever prescribed it.',
+        'Your pharmacist, or whoever prescribed it, can tell you today. Don’t stop or double a prescribed medicine before that. Only with a new rash or a swollen face stop at once, and call 911 if it gets hard to breathe.',
       recovery: {
         title: 'Mild ones often fade within two weeks',
         text: 'After a change of medication, most are gone within days.',
