@@ -16,6 +16,6 @@ export function useStarStrong(source: string): string {
       return PLACEHOLDER;
     })
     .replaceAll('__', '**')
-    .replace(/\*\*\s*(.+?)\s*\*\*/g, '**$1**');
+    .replace(/\*\*\s*((?!\*\*)\S.*?)\s*\*\*/g, '**$1**');
   return marked.replaceAll(PLACEHOLDER, () => verbatim.shift() ?? '');
 }
