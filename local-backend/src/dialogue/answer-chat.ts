@@ -92,6 +92,5 @@ function whatFollows(chat: Chat, answer: ServerMessage): ServerMessage[] {
 
 /** The app answers what it has seen. When the chat has gone on since, it has to load it again. */
 function requireInSync(chat: Chat, syncInfo: SyncInfo | undefined): void {
-  const seen = syncInfo?.latestMessageId;
-  if (seen && seen !== chat.messages.at(-1)?._id) refuse(409, 'out_of_sync');
+  if (syncInfo && syncInfo.latestMessageId !== chat.messages.at(-1)?._id) refuse(409, 'out_of_sync');
 }
