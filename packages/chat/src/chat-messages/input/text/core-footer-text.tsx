@@ -24,6 +24,8 @@ interface CoreFooterTextProps extends InputProps {
   errorMessage?: string;
   /** A longer text is kept whole, and can't be sent before it is shortened. */
   limit?: number;
+  /** What the limit is for, where it isn't the whole text. */
+  limitedPart?: string;
   /** An empty field offers a photo. */
   virtualDoctor?: boolean;
 }
@@ -35,6 +37,7 @@ export function CoreFooterText({
   isValid = true,
   errorMessage,
   limit = Number.POSITIVE_INFINITY,
+  limitedPart,
   virtualDoctor,
   placeholder: asked,
   ...field
@@ -43,7 +46,7 @@ export function CoreFooterText({
   const placeholder = asked || Container.getInstance(Ids.Content).getString('chat.input.answer');
   // A question refuses blanks and says why; to a clinician they are no message.
   const hasText = (virtualDoctor ? field.value.trim() : field.value) !== '';
-  const excess = field.value.length - limit;
+  const excess = (limitedPart ?? field.value).length - limit;
   const isSendable = isValid && excess <= 0;
   const send = () => {
     if (hasText && excess <= 0) onSubmit();

@@ -39,8 +39,12 @@ export function FooterZelkMd({
   const isWaiting = isMessageLeft || state === ZelkMDFooterState.WAITING_ROOM_NO_INPUT_FOOTER;
   if (isWaiting || (banner?.text && !footer_input)) return strip;
 
+  const pieces = takeApart(text);
   const submit = (photo?: Photo) => {
-    onAnswer(textAnswer(text, true, photo));
+    const messages = pieces.filter((piece) => piece.trim() !== '');
+    const last = messages.pop() ?? text;
+    for (const message of messages) onAnswer(textAnswer(message, true));
+    onAnswer(textAnswer(last, true, photo));
     setText('');
   };
 
@@ -56,9 +60,21 @@ export function FooterZelkMd({
           onSubmit={submit}
           placeholder={data?.placeholder}
           limit={MAX_LENGTH}
+          limitedPart={pieces.find(({ length }) => length > MAX_LENGTH) ?? ''}
           autoFocus={!disableAutofocus}
         />
       </InputArea>
     </>
   );
+}
+
+/** A text that is too long for one message goes out in several, each of which ends at a line break. */
+function takeApart(text: string): string[] {
+  const pieces: string[] = [];
+  for (const line of text.split('\n')) {
+    const longer = [...pieces.slice(-1), line].join('\n');
+    if (longer.length <= MAX_LENGTH) pieces.splice(-1, 1, longer);
+    else pieces.push(line);
+  }
+  return pieces;
 }
