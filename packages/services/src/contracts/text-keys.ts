@@ -798,6 +798,8 @@ export type TextKey =
   | 'ipc.lab_search.search_input_label'
   | 'ipc.lab_search.use_my_location'
   | 'ipc.payment_options'
+  | 'ipc.payment_options.continue.hint'
+  | 'ipc.product_checkout_confirm.hint'
   | 'ipc.product_checkout_confirm_order'
   | 'ipc.product_checkout_confirm_payment'
   | 'ipc.product_checkout_order_details'

@@ -95,6 +95,10 @@ export const chatTexts: Texts = {
     es: 'Cuerpo entero',
     child: { en: 'Whole body', es: 'Cuerpo entero' },
   },
+  'message.not.sent.chat_closed': {
+    en: 'The chat takes no more messages. Please send yours in another one.',
+    es: 'El chat ya no admite mensajes. Envíe el suyo en otro.',
+  },
   'message.not.sent.error.body': {
     en: 'Your message was not sent as the doctor already closed this case. Please choose from the available options to continue.',
     es: 'Su mensaje no se envió porque el médico ya cerró este caso. Elija una de las opciones disponibles para continuar.',

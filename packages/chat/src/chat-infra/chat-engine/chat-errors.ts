@@ -20,6 +20,14 @@ export function isGivenBack(error: unknown, answer: AnswerRecord): boolean {
   return isZelkMdMessage(answer) && isRefusal(error);
 }
 
+/** A clinician has closed the case. */
+export const isCaseClosed = (error: unknown): boolean => getStatus(error) === 409;
+
+/** The service turns down whatever is written in the chat, and not this message alone. */
+export function isChatClosed(error: unknown): boolean {
+  return isCaseClosed(error) || [403, 404].includes(getStatus(error) ?? 0);
+}
+
 export function isNetworkError(error: unknown): boolean {
   return isAxiosError(error) && error.code === 'ERR_NETWORK';
 }

@@ -1,5 +1,4 @@
 import { raiseAlert } from '#/common-components/src/alerts/raise-alert';
-import { getStatus } from '#/http-client/src/get-status';
 import { launchScreen } from '#/navigation/src/launch-screen';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
@@ -7,6 +6,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { forChild } from '#/utils/src/members/for-child';
 import type { AnswerRecord } from '../messages/answer-record';
+import { isCaseClosed, isChatClosed } from './chat-errors';
 import { wordsOf } from './outgoing';
 
 /** A clinician has closed the case before the message arrived, or the service doesn't take it. Resolves once the member knows. */
@@ -48,6 +48,7 @@ export async function tellNotSentElsewhere(error: unknown, chatId: string, hasWo
 
 function explain(error: unknown, hasWords: boolean): string {
   const content = Container.getInstance(Ids.Content);
+  if (isChatClosed(error) && !isCaseClosed(error)) return content.getString('message.not.sent.chat_closed', '');
   const reason = isCaseClosed(error)
     ? content.getString(
         'message.not.sent.error.body',
@@ -56,7 +57,5 @@ function explain(error: unknown, hasWords: boolean): string {
     : content.getString('message.not.sent.refused');
   return [reason, hasWords && content.getString('message.not.sent.kept')].filter(Boolean).join(' ');
 }
-
-const isCaseClosed = (error: unknown) => getStatus(error) === 409;
 
 const getTitle = () => Container.getInstance(Ids.Content).getString('message.not.sent.error.title', 'MSG Not Sent');
