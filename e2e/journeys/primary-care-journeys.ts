@@ -1,14 +1,10 @@
 import { opensChat, rightToLeft } from '../harness/chat';
+import { choosesFreeTime } from '../harness/free-time';
 import type { Journey } from '../harness/journey';
 import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
 
 const CHAT = 'chat-visit-next-week';
-const TIMES = /^hours\.picker\./;
-
-async function picksTime(person: Person, index: number): Promise<void> {
-  await person.page.getByTestId(TIMES).nth(index).click();
-}
 
 /** From the chat's banner: the time was taken, the next one is hers; then she cancels, and books anew from the waiting room. */
 async function movesVisit(person: Person): Promise<void> {
@@ -20,7 +16,7 @@ async function movesVisit(person: Person): Promise<void> {
   await person.sees('Other providers');
   await person.picture('booked-time');
   await person.presses('Other providers');
-  await picksTime(person, 0);
+  await choosesFreeTime(person);
   await person.picture('other-time');
   await person.backend.plan({
     path: '/patient/patient/v1/cases/*/appointment',
@@ -32,7 +28,7 @@ async function movesVisit(person: Person): Promise<void> {
   await person.sees('This time is no longer available.');
   await person.picture('taken');
   await person.presses('Pick another time');
-  await picksTime(person, 1);
+  await choosesFreeTime(person, 1);
   await person.presses('Schedule this time');
   await person.page.getByTestId('schedule_appointment').waitFor({ state: 'detached' });
   await person.sees(/Visit scheduled for/);
@@ -54,7 +50,7 @@ async function movesVisit(person: Person): Promise<void> {
   await person.picture('waiting-room');
   await person.presses('Choose a time');
   await person.sees('Other providers');
-  await picksTime(person, 0);
+  await choosesFreeTime(person);
   await person.presses('Schedule this time');
   await person.sees('Thank you, see you then.');
 }
