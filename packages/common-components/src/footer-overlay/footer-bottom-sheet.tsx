@@ -11,6 +11,7 @@ import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { keepDraft } from '#/utils/src/unfinished';
 import { ChatType, NetworkMessageTypes, type OverlayButton, type ServerMessage } from '#/wire/src/chat';
 import type { GivenAnswer } from '#/wire/src/messages/given-answer';
 import { SheetHeader } from '#/zelkui/src/bottom-sheet/sheet-header';
@@ -30,6 +31,8 @@ const RECENT = 20;
 
 interface IntentMenu {
   coreFooterMessage: NonNullable<OverlayButton['next']>;
+  /** The chat below the sheet. */
+  chatId: string | undefined;
   chatType: string | undefined;
   /** Whom the chat below the sheet is about. */
   patientId: string | undefined;
@@ -47,6 +50,7 @@ export function navigateToBottomSheetFooter(menu: IntentMenu): void {
 /** The member says what a question is about, and then types it. */
 function FooterBottomSheet({
   coreFooterMessage: menu,
+  chatId,
   chatType,
   patientId,
   onPress,
@@ -60,6 +64,8 @@ function FooterBottomSheet({
   const [isLoading, setIsLoading] = useState(false);
   const isSent = useRef(false);
 
+  /** The text began with it. */
+  const forgetDraft = () => chatId && keepDraft(chatId, '');
   /** In the sheet's place, so that the way back leads to the chat below. */
   const openChat = (params: ChatRouteParams) => replaceOwnRoute(routeKey, Routes.AppChat, params);
 
@@ -88,11 +94,14 @@ function FooterBottomSheet({
     if (chatType === ChatType.CareTeam || intent.type !== ChatType.CareTeam) {
       const data = { ...typed, triage_intent: intent.identifier, intentCategory: intent.text };
       onSubmit({ type: NetworkMessageTypes.TEXT, virtualDoctor: true, data });
+      forgetDraft();
       return leaveOwnRoute(routeKey);
     }
     setIsLoading(true);
     try {
-      openChat(await writeToCareTeam(typed, patientId));
+      const careTeamChat = await writeToCareTeam(typed, patientId);
+      forgetDraft();
+      openChat(careTeamChat);
     } catch (error) {
       isSent.current = false;
       setIsLoading(false);
@@ -108,7 +117,7 @@ function FooterBottomSheet({
         close={handleClose}
       />
       {selected ? (
-        <FooterInput isLoading={isLoading} onSubmit={(text) => void send(selected, text)} />
+        <FooterInput chatId={chatId} isLoading={isLoading} onSubmit={(text) => void send(selected, text)} />
       ) : (
         <FooterButtonView buttons={menu.buttons} onPress={choose} />
       )}

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
+import { beforeTyped, readDraft } from '#/utils/src/unfinished';
 import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Text } from '#/zelkui/src/text/text';
@@ -11,14 +12,21 @@ import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { ZelkTextInput } from '#/zelkui/src/zelk-text-input/zelk-text-input';
 
 interface FooterInputProps {
+  chatId: string | undefined;
   onSubmit: (text: string) => void;
   isLoading: boolean;
 }
 
-/** A message to the care team, typed in a sheet, which itself moves with the keyboard. */
-export function FooterInput({ onSubmit, isLoading }: FooterInputProps) {
+/**
+ * A message to the care team, typed in a sheet, which itself moves with the keyboard. It begins with the chat's draft: words
+ * that could not be sent before the visit ended, for one.
+ */
+export function FooterInput({ chatId, onSubmit, isLoading }: FooterInputProps) {
   const content = Container.getInstance(Ids.Content);
   const [text, setText] = useState('');
+  useEffect(() => {
+    if (chatId) void readDraft(chatId).then((draft) => draft && setText((typed) => beforeTyped(draft, typed)));
+  }, [chatId]);
   const title = content.getString('footer.bottom_sheet_input.body_title', 'Tell us more*');
   const maySend = text.trim() !== '' && !isLoading;
   const send = () => {

@@ -7,6 +7,7 @@ import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute, renderScreen, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { readDraft, returnWords } from '#/utils/src/unfinished';
 import type { OverlayButton } from '#/wire/src/chat';
 import type { Chat } from '../../../../local-backend/src/chats/chat';
 import { navigateToBottomSheetFooter } from './footer-bottom-sheet';
@@ -31,7 +32,7 @@ const buttons: OverlayButton[] = [
   },
 ];
 
-const menu = { patientId: undefined, onPress: () => {}, onSubmit: () => {} };
+const menu = { chatId: undefined, patientId: undefined, onPress: () => {}, onSubmit: () => {} };
 
 const choose = async (label: string) => press(await screen.findByText(label, {}, { timeout: 10_000 }));
 
@@ -41,6 +42,7 @@ async function draw(chatType: string, patientId = 'ana-member') {
   await renderScreen(
     <FooterOverlayView
       payload={{ triage_menu: { buttons } }}
+      chatId="chat-closed"
       chatType={chatType}
       patientId={patientId}
       onSelectSchedulerButton={() => {}}
@@ -110,9 +112,23 @@ test.each([500, 'reply lost'] as const)(
     await askAboutBilling();
     expect(fakeAlerts.open).toHaveLength(failure === 500 ? 1 : 0);
     if (failure === 500) await choose('Send message');
-    const { messages } = await backend.control<{ messages: unknown[] }>('GET /chats/chat-care-team');
-    expect(messages.slice(2)).toMatchObject([{ data: { text: 'Charged twice' } }]);
+    const { messages } = await backend.control<Chat>('GET /chats/chat-care-team');
+    expect(messages.filter(({ data }) => data?.text === 'Charged twice')).toHaveLength(1);
     expect(onAnswer).not.toHaveBeenCalled();
+  },
+);
+
+test.each(['care_team', 'intake'])(
+  'words that came back to the %s chat begin the question, and go with it',
+  async (type) => {
+    await draw(type);
+    await settle(() => returnWords('chat-closed', 'It still hurts'));
+    await choose('Ask');
+    await choose('Billing');
+    expect(await screen.findByDisplayValue('It still hurts')).toBeOnTheScreen();
+    expect(await readDraft('chat-closed')).toBe('It still hurts');
+    await choose('Send message');
+    expect(await readDraft('chat-closed')).toBe('');
   },
 );
 

@@ -9,6 +9,7 @@ import { type FooterActionChoice, startV2Surveys } from './survey-v2-bottom-shee
 
 interface FooterOverlayViewProps {
   payload: FooterPayload;
+  chatId: string | undefined;
   chatType: string | undefined;
   patientId: string | undefined;
   onAnswer: (message: GivenAnswer) => void;
@@ -20,7 +21,7 @@ interface FooterOverlayViewProps {
 
 /** The doctor service's buttons, each of which acts at once or opens a sheet. */
 export function FooterOverlayView(props: FooterOverlayViewProps) {
-  const { payload, chatType, patientId, onSelectActionButton } = props;
+  const { payload, chatId, chatType, patientId, onSelectActionButton } = props;
 
   const onSubmit = (message: GivenAnswer) => {
     props.onAnswer(message);
@@ -30,7 +31,7 @@ export function FooterOverlayView(props: FooterOverlayViewProps) {
   const onPress = (button: OverlayButton) => {
     const { next, type, data } = button;
     if (next?.buttons) {
-      navigateToBottomSheetFooter({ coreFooterMessage: next, chatType, patientId, onPress, onSubmit });
+      navigateToBottomSheetFooter({ coreFooterMessage: next, chatId, chatType, patientId, onPress, onSubmit });
     } else if (type === 'scheduler') props.onSelectSchedulerButton(button);
     else if (type === 'action') onSelectActionButton(button);
     else if (type === 'surveys_v2') {

@@ -14,7 +14,7 @@ import type { TypedAreaProps } from '../typed-area-props';
 const log = createLogger('chat/src/chat-messages/input/overlay/footer-overlay');
 
 /** The doctor service's buttons in a care-team chat and in the partners' editions. */
-export function FooterOverlay({ footerPayload = {}, listener, patientId, onAnswer }: TypedAreaProps) {
+export function FooterOverlay({ footerPayload = {}, listener, chatId, patientId, onAnswer }: TypedAreaProps) {
   const [isLoading, setIsLoading] = useState(false);
   const isActing = useRef(false);
   const overlay = listener?.overlay;
@@ -38,6 +38,7 @@ export function FooterOverlay({ footerPayload = {}, listener, patientId, onAnswe
       ) : (
         <FooterOverlayView
           payload={footerPayload}
+          chatId={chatId}
           chatType={overlay.chatType}
           patientId={patientId}
           onAnswer={(message) => onAnswer({ ...message })}
