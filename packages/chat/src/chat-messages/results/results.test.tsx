@@ -210,6 +210,20 @@ describe('the offer in place of the input area', () => {
     expect([stack().at(-1), onAnswer.mock.calls]).toEqual([Routes.PlexaDisclaimer, []]);
   });
 
+  test('takes what was pressed on the report before it was there, once, and nothing of another chat', async () => {
+    const [pressed, others] = [offer(), offer()];
+    const heard = [jest.fn(), jest.fn(), jest.fn()];
+    Emitter.emit(ON_ZelkMD_BUTTON_PRESS, pressed);
+    await renderScreen(
+      <>
+        {area(others, heard[0])}
+        {area(pressed, heard[1])}
+        {area(pressed, heard[2])}
+      </>,
+    );
+    expect(heard.map(({ mock }) => mock.calls.length)).toEqual([0, 1, 0]);
+  });
+
   test('of two chats on one another only the upper hears a press from the report', async () => {
     const [lower, upper] = [jest.fn(), jest.fn()];
     await renderScreen(

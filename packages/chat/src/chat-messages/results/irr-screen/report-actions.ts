@@ -54,9 +54,8 @@ export class ReportActions {
 
   private navigateToPtt(condition: Parameters<typeof openConditionPages>[0]): void {
     const { chatId, plm, ctaData: zelkmdPromoData, onPressZelkMdPromo, contentContext, variables } = this.report;
-    openConditionPages(condition, {
-      ...{ chatId, plm, zelkmdPromoData, onPressZelkMdPromo, contentContext, variables },
-    });
+    const around = { chatId, plm, zelkmdPromoData, onPressZelkMdPromo, contentContext, variables };
+    openConditionPages(condition, around);
   }
 
   /** Answers the results with what the server has ready, unless the member has left the report meanwhile. */

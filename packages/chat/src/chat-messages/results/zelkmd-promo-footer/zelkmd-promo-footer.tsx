@@ -26,6 +26,13 @@ export type ZelkMdPromoFooterProps = InputAreaProps<typeof UIFooterTypes.ZelkMD_
 /** Chats can lie on one another. A press that another screen announces is meant for the area that came last. */
 let mountedAreas: object[] = [];
 
+/** The report opens before the chat has its area, which still takes what was pressed there within this time. */
+const EARLY = 5000;
+let early: { offer: ResultsOffer; at: number } | undefined;
+Emitter.addListener(ON_ZelkMD_BUTTON_PRESS, (offer) => {
+  early = { offer, at: Date.now() };
+});
+
 /** Offers the doctor service in place of an input area, and answers the results with the offer that was chosen. */
 export function ZelkMdPromoFooter(props: ZelkMdPromoFooterProps) {
   const { _id, ctaData, onAnswer, resolve, onCTAPress, activeChatId = '' } = props;
@@ -52,13 +59,21 @@ export function ZelkMdPromoFooter(props: ZelkMdPromoFooterProps) {
     else void onSelectZelkMD();
   };
 
-  const onAnnouncedPress = useEvent(onPressZelkMdPromo);
+  const onAnnouncedPress = useEvent((offer: ResultsOffer) => {
+    early = undefined;
+    onPressZelkMdPromo(offer);
+  });
+  const takeEarlyPress = useEvent(() => {
+    if (!early || Date.now() - early.at > EARLY || !ctaData.post_results_cta?.includes(early.offer)) return;
+    onAnnouncedPress(early.offer);
+  });
   const announce = useEvent(() => Emitter.emit(ON_ZelkMD_FOOTER_MOUNT, activeChatId));
   useEffect(() => {
     const listener = (offer: ResultsOffer): unknown => mountedAreas.at(-1) === listener && onAnnouncedPress(offer);
     mountedAreas = [...mountedAreas, listener];
     Emitter.addListener(ON_ZelkMD_BUTTON_PRESS, listener);
     announce();
+    takeEarlyPress();
     return () => {
       mountedAreas = mountedAreas.filter((area) => area !== listener);
       Emitter.removeListener(ON_ZelkMD_BUTTON_PRESS, listener);
