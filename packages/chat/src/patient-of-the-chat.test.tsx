@@ -236,6 +236,14 @@ test.each(
   if (active === LEO) expect(screen.queryAllByText(/Leo/)).toEqual([]);
 });
 
+test('the care team’s chat on a child is headed with the child’s name', async () => {
+  await logIn('ana');
+  const fields = { owner: 'ana', memberId: LEO, type: 'care_team', visitType: 'care_team' };
+  const { id } = await backend.control<{ id: string }>('POST /chats', fields);
+  await renderRoute(Routes.AppChat, { chatId: id });
+  expect(await screen.findByText('Care Team for Leo Rivera', {}, { timeout: 10_000 })).toBeOnTheScreen();
+});
+
 /** The option or the button of the newest message. */
 async function pressWhatWasSent(chatId: string): Promise<void> {
   const { messages } = await backend.control<{ messages: Question[] }>(`GET /chats/${chatId}`);

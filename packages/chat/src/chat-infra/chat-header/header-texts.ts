@@ -2,6 +2,7 @@ import { Container } from '#/services/src/container';
 import type { ContentContext } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { runtimeKey } from '#/services/src/runtime-key';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import { formatNumOfPeople, MINIMUM_PLM } from '#/utils/src/numbers/format-num-of-people';
 import { getAgeGroup } from '#/utils/src/profile/get-age-group';
 import type { ChatStartRecord, CompletionStep, ServerText } from '#/wire/src/chat';
@@ -44,6 +45,13 @@ export function getChatTitle(facts: HeaderFacts): string | undefined {
   if (completionSteps) return content().getString('chat.header.chat_with_doctor');
   if (doctorName) return `${content().getString('chat.header.chatting.with.doctor', 'Chatting with')} ${doctorName}`;
   return nameOfComplaint(facts);
+}
+
+/** Says whose chat it is when that is not the account holder's. */
+export function withDependentsName(title = '', memberId: string | undefined): string {
+  const member = memberProvider.getMember(memberId);
+  if (!member?.name || member.is_main_member) return title;
+  return content().getString('chat.dependent.title', title, { name: member.name, title });
 }
 
 function nameOfComplaint({ subject, titleTemplate, contentContext }: HeaderFacts): string | undefined {

@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
-import { memberProvider } from '#/utils/src/members/member-provider';
 import { ExpandableHeader } from '#/zelkui/src/expandable-header/expandable-header';
+import { withDependentsName } from '../header-texts';
 import { BackButton, type HeaderViewProps, isPartnerEdition, ProgressStrip } from './header-parts';
 
 /** A visit's header. It says whose visit it is when that is not the account holder's. */
@@ -14,7 +12,7 @@ export const IntakeHeader = observer(function IntakeHeader({ model }: HeaderView
   return (
     <ExpandableHeader
       invert={isPartnerEdition()}
-      title={withDependentsName(model.title ?? '', model.memberId)}
+      title={withDependentsName(model.title, model.memberId)}
       subTitle={model.subtitle ?? null}
       shouldDisableExpand
       hideExpandableIcon
@@ -23,9 +21,3 @@ export const IntakeHeader = observer(function IntakeHeader({ model }: HeaderView
     />
   );
 });
-
-function withDependentsName(title: string, memberId: string | undefined): string {
-  const member = memberProvider.getMember(memberId);
-  if (!member?.name || member.is_main_member) return title;
-  return Container.getInstance(Ids.Content).getString('chat.dependent.title', title, { name: member.name, title });
-}

@@ -8,6 +8,7 @@ import { HeaderButton } from '#/zelkui/src/header/header-button';
 import type { HeaderProps } from '#/zelkui/src/header/header-props';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Typography } from '#/zelkui/src/typography';
+import { withDependentsName } from '../header-texts';
 import { type HeaderViewProps, isPartnerEdition, LEFT_ICON_TEST_ID, ProgressStrip } from './header-parts';
 import { HelpButton, openSupportMenu } from './help-button';
 
@@ -90,6 +91,7 @@ export function ChatTabHeader({ model }: HeaderViewProps) {
   );
 }
 
-export function CareTeamHeader({ model }: HeaderViewProps) {
-  return <TitleHeader model={model} invert focusOnMount leftIconTestID="navigation_back" />;
-}
+export const CareTeamHeader = observer(function CareTeamHeader({ model }: HeaderViewProps) {
+  const title = withDependentsName(model.title, model.memberId);
+  return <TitleHeader model={model} centerTitle={title} invert focusOnMount leftIconTestID="navigation_back" />;
+});
