@@ -129,6 +129,17 @@ describe('a visit', () => {
     expect(experiments()).toEqual([]);
   });
 
+  test('stays for that member, though a link about another one opens above the search', async () => {
+    await showHome('ana');
+    await bookVisit();
+    await press(await screen.findByText(/^Leo/));
+    await switchTo('maya');
+    const { onSelected } = Object(NavService.getCurrentRoute()?.params);
+    const opened = jest.spyOn(NavService, 'replaceCurrent').mockImplementation();
+    await settle(() => onSelected([{ id: 204 }]));
+    expect(opened.mock.calls.at(-1)).toMatchObject([Routes.AppChat, { initChatData: { member_id: 'leo' } }]);
+  });
+
   test('starts at once for a single member, also when no flag can be read', async () => {
     await showHome('ben');
     jest.spyOn(featureFlagClient, 'boolean').mockImplementation(() => {

@@ -23,13 +23,13 @@ const TITLE = 'How can we help?';
 
 /**
  * Lets the member pick the reason for a visit; its chat then takes the search's place. Without types, all are found. The
- * visit is the given member's, or else the active one's.
+ * visit is the given member's, or else that of whoever is active now: a link that opens above the search can change it.
  */
 export function navigateToIntentSearch(
   intentTypes?: IntentType[],
   showCommonIntents = false,
   key?: string,
-  memberId?: string,
+  memberId = memberProvider.activeMember?.id,
 ): void {
   const content = Container.getInstance(Ids.Content);
   const isHosted = isHostedIntentSearch();
@@ -47,7 +47,7 @@ export function navigateToIntentSearch(
     itemExtractor: toItemView,
     onSelected: (intents) => {
       const flags = { enable_algolia_intent_search: isHosted };
-      const initChatData = { ...newIntake(intents), member_id: memberId ?? memberProvider.activeMember?.id, flags };
+      const initChatData = { ...newIntake(intents), member_id: memberId, flags };
       navigateToHealthChat({ initChatData }, true, true);
     },
     onCancel: () => NavService.back(),
@@ -62,11 +62,13 @@ export function navigateToIntentSearch(
 
 /** The same over the caller's own list. The chat replaces the search only where that has a key. */
 export function navigateToIntakeVisit(loadIntents: () => Intent[] | Promise<Intent[]>, key?: string): void {
+  const member_id = memberProvider.activeMember?.id;
   const params: GenericSearchParams<Intent> = {
     title: Container.getInstance(Ids.Content).getString('search.results.header.how_can_we_help', TITLE),
     fetchResults: async () => loadIntents(),
     itemExtractor: toItemView,
-    onSelected: (intents) => navigateToHealthChat({ initChatData: newIntake(intents) }, true, Boolean(key)),
+    onSelected: (intents) =>
+      navigateToHealthChat({ initChatData: { ...newIntake(intents), member_id } }, true, Boolean(key)),
     onCancel: () => NavService.back(),
   };
   NavService.navigate(Routes.GenericSearch, params, key);
