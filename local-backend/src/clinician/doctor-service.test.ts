@@ -135,6 +135,7 @@ test('whoever was booked joins, and signs what she orders', () => {
   visit.record.start = new Date(clock.now()).toISOString();
   checkInToVisit(visit, booked);
   clock.advance(60_000);
+  expect(booked.messages.map(({ data }) => data?.text)).toContain(lines.IN_WRITING);
   referTo(booked, 'Neurologist', '');
   const [referral] = carePlanOfCase(booked.caseId)?.referrals ?? [];
   expect([booked.doctor?.title, referral?.by]).toEqual(['Dr. Amy Chen', 'Dr. Amy Chen']);

@@ -57,6 +57,9 @@ export type ScriptSentence = (typeof script)[keyof typeof script]['adult' | 'chi
 
 export const GREETING_ON_REFILL = 'Hello {{parent}}, I’m {{clinician}}. I’ve read your request.';
 
+/** Whoever has booked a visit may expect a video call. */
+export const IN_WRITING = 'I’ll write to you here, without video.';
+
 /** To somebody whom she has seen today. */
 export const GREETING_AGAIN = 'Hello again, {{parent}}. What else would you like to know?';
 
@@ -102,6 +105,7 @@ export const CARE_TEAM = {
   paid: (amount: string, card: string) => `Your last payment was ${amount}, with ${card}.`,
   insured: (price: string) =>
     `Your insurance is on file, and a visit here comes to ${price}. What else it covers, your insurer can tell: the number is on your insurance card.`,
+  insuredLater: 'You’ve paid for this visit already, so your insurance counts from the next one on.',
   free: 'You pay nothing for visits here. What else your insurance covers, your insurer can tell: the number is on your insurance card.',
   uninsured: (price: string) =>
     `No insurance on file here pays for visits, so a visit costs ${price}. You can add one now.`,

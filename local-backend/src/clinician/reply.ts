@@ -10,10 +10,11 @@ import { refundVisit } from '../payments/visit-payment';
 import { isInDoubt } from '../prescribing/take-back';
 import { WHO_HELPS } from '../safety/dangers';
 import { runningPlansOf } from '../treatments/treatment-plans';
+import { hasVisit } from '../visits/appointments';
 import { answerOn, GOODBYE, isTopic, noteAnswered, SOMETHING_ELSE } from './answers/topics';
 import { careOf, onlyRefers } from './care-of';
 import { heardIn, tells } from './heard';
-import { GREETING_AGAIN, GREETING_ON_REFILL, KIND_REPLY, PHOTO_REPLY, script } from './lines';
+import { GREETING_AGAIN, GREETING_ON_REFILL, IN_WRITING, KIND_REPLY, PHOTO_REPLY, script } from './lines';
 import { medicineIn, takesPrescription } from './medicine-in';
 import { advice, put, type Sendable, sourceOf, words } from './sendable';
 import { careTeamMenu } from './sendables/care-team-menu';
@@ -80,7 +81,8 @@ function begin(chat: Chat): Said[] {
     return endWith(chat, question, [words(told(chat, GREETING_AGAIN)), ...hear(chat)]);
   }
   const greeting = words(told(chat, chat.renewal ? GREETING_ON_REFILL : script.greeting, { clinician }));
-  const said = [greeting, ...put(finding, chat), ...hear(chat)];
+  const inWriting = hasVisit(chat.caseId) ? [words(IN_WRITING)] : [];
+  const said = [greeting, ...inWriting, ...put(finding, chat), ...hear(chat)];
   // A member who doesn't wait for the review of a renewal gets its outcome now.
   const reviewed = chat.renewal === 'in_review' ? reviewRenewal(chat, true) : [];
   const offer = chat.renewal === 'to_talk_over' ? offerRefill(chat) : [];
@@ -129,9 +131,8 @@ function endWith(chat: Chat, question: Sendable, said: Said[] = []): Said[] {
   const { phase, meanwhile } = visitOf(chat);
   if (meanwhile.isPlayed || (phase !== 'with_clinician' && question !== medicineCheck)) return said;
   const isAsking = said.length > 0 && !TELLS.includes(said.at(-1)?.type ?? '');
-  if (isAsking) return said;
   const refund = onlyRefers(chat) ? refundVisit(chat) : undefined;
-  return [...said, ...(refund ? [words(refund)] : []), ...put(question, chat)];
+  return [...said, ...(refund ? [words(refund)] : []), ...(isAsking ? [] : put(question, chat))];
 }
 
 export function careTeamReplyTo(chat: Chat): Said[] {

@@ -1,4 +1,5 @@
 import type { InsuranceStatus } from '#/wire/src/payments';
+import type { CaseTimeslot } from '#/wire/src/visits';
 import { prescribedIn } from '../care-plan/care-plans';
 import { type Chat, chats } from '../chats/chat';
 import { endVisit, takeAction } from '../clinician/doctor-service';
@@ -16,7 +17,7 @@ import { createChat } from '../dialogue/create-chat';
 import { accountById, removeAccount } from '../people/accounts';
 import { issuePair } from '../people/tokens';
 import { appointments } from '../visits/appointments';
-import { bookCaseVisit, freeTimes } from '../visits/case-visits';
+import { bookCaseVisit, cancelCaseVisit, freeTimes } from '../visits/case-visits';
 import { clinicians } from '../visits/clinicians';
 import { checkInToVisit } from '../visits/visit-course';
 import { issueCardToken } from './cards';
@@ -92,7 +93,7 @@ test('the chat says once what was paid for it, and with which card', async () =>
   await pay('price-one-time', { chatId });
   await addCard('5555 5555 5555 4444');
   for (const key of ['first', 'first', 'second']) await pay('price-one-time', { chatId, key });
-  expect(receiptsOf(chatId)).toEqual(['You paid $35.00 with MasterCard 4444.']);
+  expect(receiptsOf(chatId)).toEqual(['You paid $35 with MasterCard 4444.']);
 });
 
 describe('what is paid is not paid again by another screen, with an invoice and a key of its own', () => {
@@ -273,6 +274,17 @@ test('nobody is asked for an insurance where nothing is left to pay', () => {
   expect(insuranceQuestion.say(afterResults())).toEqual([words(CARE_TEAM.free)]);
 });
 
+test('an insurance that is added during a paid visit counts from the next one on', async () => {
+  const chat = chats.current.find(({ id }) => id === 'chat-clinician-active')!;
+  wallets.get('ana').paysForVisits = true;
+  await pay('price-one-time', { chatId: chat.id });
+  insurances.set('ana-member', { status: 'active' });
+  const saysSo = () => JSON.stringify(insuranceQuestion.say(chat)).includes(CARE_TEAM.insuredLater);
+  const during = saysSo();
+  endVisit(chat);
+  expect([during, saysSo()]).toEqual([true, false]);
+});
+
 test('the receipt comes once, however often the clinician asks for the payment', async () => {
   wallets.get('ana').paysForVisits = true;
   const chatId = 'chat-clinician-active';
@@ -286,7 +298,7 @@ test('the receipt comes once, however often the clinician asks for the payment',
   await answersRequest();
   clock.advance(60_000);
   await answersRequest();
-  expect(receiptsOf(chatId)).toEqual(['You paid $35.00 with Visa 4242.']);
+  expect(receiptsOf(chatId)).toEqual(['You paid $35 with Visa 4242.']);
 });
 
 test('only the renewal whose review was paid says so', async () => {
@@ -297,7 +309,7 @@ test('only the renewal whose review was paid says so', async () => {
     takeUpReview(chat);
     return receiptsIn(chat).map(({ data }) => Object(data).text);
   });
-  expect(said).toEqual([['You paid $35.00 with Visa 4242.'], []]);
+  expect(said).toEqual([['You paid $35 with Visa 4242.'], []]);
 });
 
 test('an insured visit is held on the card, and charged after it with what the insurance left', async () => {
@@ -310,8 +322,8 @@ test('an insured visit is held on the card, and charged after it with what the i
   await send(`POST /control/clinician/${chatId}/end`);
   expect(ledger()).toEqual(['released 3500 Visa 4242', 'charged 2500 Visa 4242']);
   expect(receiptsOf(chatId)).toEqual([
-    'We hold $35.00 on Visa 4242 until your visit is over.',
-    'You paid $25.00 with Visa 4242.',
+    'We hold $35 on Visa 4242 until your visit is over.',
+    'You paid $25 with Visa 4242.',
   ]);
 });
 
@@ -498,6 +510,26 @@ describe('what a visit brings was paid for', () => {
     const booked = clinicians.find(({ id }) => id === time?.resourceId);
     expect([visit.record.status, chat.doctor?.title]).toEqual(['fulfilled', booked?.name]);
   });
+
+  test.each<[what: string, happen: (times: CaseTimeslot[]) => void, ledger: string, told: number]>([
+    ['is cancelled', () => cancelCaseVisit(chat), 'refunded', 1],
+    ['is moved', ([, later]) => bookCaseVisit(chat, later!), 'charged', 0],
+    ['took place, and another one is cancelled', sees, 'charged', 0],
+  ])('a booked visit that was paid and %s: %#', (_, happen, outcome, told) => {
+    const { ctm = [] } = freeTimes(chat).slots ?? {};
+    payInvoice('omar', createInvoice('price-one-time', 'WELCOME20'), { chatId: chat.id });
+    bookCaseVisit(chat, ctm[0]!);
+    happen(ctm);
+    const refunds = chat.messages.filter(({ data }) => data?.text === 'You get the $28 for the visit back.');
+    expect([wallets.get('omar').ledger[0]?.outcome, refunds.length]).toEqual([outcome, told]);
+  });
+
+  function sees(): void {
+    steps['asks for her']();
+    steps.ends();
+    bookCaseVisit(chat, freeTimes(chat).slots!.ctm![0]!);
+    cancelCaseVisit(chat);
+  }
 
   test.each(['payment', 'leaving_message', 'message_left', 'closed'] as const)(
     'whoever pays on a page of the chat is let in, also from the phase %s',

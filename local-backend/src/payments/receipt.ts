@@ -1,5 +1,6 @@
 import type { Chat } from '../chats/chat';
 import { type Said, say } from '../chats/say';
+import { inDollars } from './in-dollars';
 import { type LedgerEntry, wallets } from './wallets';
 
 /** Tells what was paid for the chat, and with which card: each payment once, whoever has confirmed it. */
@@ -16,7 +17,7 @@ export function receiptsIn({ id, ownerId }: Pick<Chat, 'id' | 'ownerId'>): Said[
 export function receiptTextOf(payment: LedgerEntry | undefined): string | undefined {
   if (!payment?.amount || !payment.card) return undefined;
   const { amount, card, outcome } = payment;
-  const price = `$${(amount / 100).toFixed(2)}`;
+  const price = inDollars(amount);
   if (outcome === 'held') return `We hold ${price} on ${card} until your visit is over.`;
   return outcome === 'charged' ? `You paid ${price} with ${card}.` : undefined;
 }

@@ -4,6 +4,7 @@ import { type Chat, chats } from '../chats/chat';
 import { onlyRefers } from '../clinician/care-of';
 import { clock } from '../core/clock';
 import { isMember } from './employer-plans';
+import { inDollars } from './in-dollars';
 import { insuranceRequest, owesInsurance, paysInsteadOfInsurance } from './insurance-request';
 import { createInvoice } from './invoices';
 import { captureHold, findVisitPayment } from './ledger';
@@ -32,7 +33,7 @@ export function paysForVisits(chat: Chat, at?: number): boolean {
 /** Stands beside a visit that is still to come, unless there is nothing to pay for it. */
 export function announcePrice(chat: Chat, at?: number): string | undefined {
   if (!owesForVisit(chat, at)) return undefined;
-  if (owesInsurance(chat)) return `Without insurance, a visit costs $${oneTime.amount / 100}.`;
+  if (owesInsurance(chat)) return `Without insurance, a visit costs ${inDollars(oneTime.amount)}.`;
   return `You’ll pay ${visitPriceText(chat.memberId).toLowerCase()} for your visit.`;
 }
 
@@ -128,11 +129,8 @@ export function refundVisit({ id, ownerId, type }: Chat): string | undefined {
   const wallet = wallets.get(ownerId);
   const paid = findVisitPayment(wallet, id);
   if (!paid?.amount) return undefined;
-  const price = `$${paid.amount / 100}`;
-  const isMembership = wallet.invoices.some(
-    (invoice) => invoice.id === paid.reference && invoice.items[0]?.price.recurring,
-  );
-  if (isMembership) {
+  const price = inDollars(paid.amount);
+  if (isForMembership(wallet, paid)) {
     const isUsed = chats.current.some(
       (one) => one.ownerId === ownerId && one.id !== id && (one.seenAt ?? 0) >= paid.at,
     );
@@ -148,9 +146,23 @@ export function refundVisit({ id, ownerId, type }: Chat): string | undefined {
   return type === 'renew_rx' ? `You get the ${price} for the review back.` : `You get the ${price} for the visit back.`;
 }
 
+/**
+ * The same for a visit that was cancelled before anybody has begun it. A membership goes on, and pays for the next one. The
+ * review of a renewal is over.
+ */
+export function refundCancelled(chat: Chat): string | undefined {
+  const wallet = wallets.get(chat.ownerId);
+  const paid = findVisitPayment(wallet, chat.id);
+  const isForVisit = paid && chat.type !== 'renew_rx' && !isForMembership(wallet, paid);
+  return isForVisit && paid.coversUntil === undefined ? refundVisit(chat) : undefined;
+}
+
+const isForMembership = ({ invoices }: Wallet, { reference }: LedgerEntry) =>
+  invoices.some(({ id, items: [item] }) => id === reference && item?.price.recurring);
+
 /** What one visit costs this member, as every offer of it says. */
 export function visitPriceText(memberId: string): string {
-  return isCovered(insurances.get(memberId)?.status) ? `About $${INSURED_SHARE / 100}` : `$${oneTime.amount / 100}`;
+  return isCovered(insurances.get(memberId)?.status) ? `About ${inDollars(INSURED_SHARE)}` : inDollars(oneTime.amount);
 }
 
 export function isCovered(status: InsuranceStatus | undefined): boolean {

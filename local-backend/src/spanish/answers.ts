@@ -1,6 +1,8 @@
 /** What the clinician answers to questions. */
 export const answers = {
   // Money, papers and people
+  'This talk is free. A visit for an illness costs {{price}}, and you see the price before you pay.':
+    'Esta conversación es gratis. Una consulta por una enfermedad cuesta {{price}}, y usted ve el precio antes de pagar.',
   'There is nothing to pay for this visit.': 'Por esta consulta no hay nada que pagar.',
   'I can’t write notes for work or school in this chat. A walk-in clinic or your regular doctor’s office can, usually on the same day.':
     'En este chat no puedo hacer justificantes para el trabajo o la escuela. Sí pueden una clínica sin cita o su médico habitual, casi siempre el mismo día.',

@@ -26,6 +26,7 @@ export const clinician = {
   '{{clinician}} joined at {{localTime}}': '{{clinician}} se unió · {{localTime}}',
   'Hello {{parent}}, I’m {{clinician}}. I’ve read your request.':
     'Hola, {{parent}}. Le atiende {{clinician}}. He leído su solicitud.',
+  'I’ll write to you here, without video.': 'Le escribo aquí, sin video.',
   'Hello again, {{parent}}. What else would you like to know?': 'Hola de nuevo, {{parent}}. ¿Qué más quiere saber?',
   'Take care of yourself. You can write to us again at any time.':
     'Cuídese mucho. Puede escribirnos de nuevo cuando quiera.',
@@ -68,6 +69,8 @@ export const clinician = {
   'You haven’t paid anything with us so far.': 'Hasta ahora no nos ha pagado nada.',
   'Your insurance is on file, and a visit here comes to {{price}}. What else it covers, your insurer can tell: the number is on your insurance card.':
     'Tenemos su seguro registrado, y una consulta aquí le sale en {{price}}. Su aseguradora le dice qué más cubre: el número está en su tarjeta del seguro.',
+  'You’ve paid for this visit already, so your insurance counts from the next one on.':
+    'Ya pagó esta consulta, así que su seguro cuenta a partir de la próxima.',
   'You pay nothing for visits here. What else your insurance covers, your insurer can tell: the number is on your insurance card.':
     'Aquí no paga nada por las consultas. Su aseguradora le dice qué más cubre su seguro: el número está en su tarjeta del seguro.',
   'No insurance on file here pays for visits, so a visit costs {{price}}. You can add one now.':

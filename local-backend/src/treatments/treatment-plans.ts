@@ -12,6 +12,7 @@ import { type Chat, chats } from '../chats/chat';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
+import { inDollars } from '../payments/in-dollars';
 import { charge, payingCard } from '../payments/ledger';
 import { type Wallet, wallets } from '../payments/wallets';
 import { type Account, accountById } from '../people/accounts';
@@ -227,7 +228,7 @@ export function stopPlan(kept: KeptPlan, status: TreatmentPlan['status'] = 'reje
   if (!order || hasLeft(order) || !payment?.amount) return undefined;
   kept.orders = kept.orders.slice(1);
   payment.outcome = 'refunded';
-  return `You get the $${payment.amount / 100} for the order back.`;
+  return `You get the ${inDollars(payment.amount)} for the order back.`;
 }
 
 /** The next order is due: paid and sent, unless the member has cancelled the plan, or has to answer something first. */

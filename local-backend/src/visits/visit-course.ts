@@ -1,14 +1,15 @@
 import { type Appointment, type Extension, type Slot, VisitExtension } from '#/wire/src/visits';
 import { addAnswer, type Chat, chats } from '../chats/chat';
 import { refuseUnlessItsTime } from '../clinician/check-in';
-import { join, takeAction } from '../clinician/doctor-service';
+import { join, speak, takeAction } from '../clinician/doctor-service';
+import { note } from '../clinician/sendable';
 import { enter, later, visitOf } from '../clinician/visit';
 import { clock } from '../core/clock';
 import { refuse } from '../core/refuse';
 import { openQuestion, recall } from '../interviews/interviewer';
 import { BOOKED } from '../interviews/questions/visit-time';
 import { sittingOf } from '../interviews/sitting';
-import { owesForVisit } from '../payments/visit-payment';
+import { owesForVisit, refundCancelled } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
 import { reviewDetails } from '../people/patient-profiles';
 import { appointments, createAppointment, type KeptAppointment, type Visitor } from './appointments';
@@ -29,7 +30,7 @@ export function bookVisit(
   const booked = createAppointment(visitor, slot, extensions);
   if (moved) {
     booked.bookedAt = moved.bookedAt;
-    cancelVisit(moved);
+    giveUpTime(moved);
   }
   appointments.current.push(booked);
   showInChat(booked);
@@ -38,7 +39,16 @@ export function bookVisit(
   return booked;
 }
 
+/** What was paid for it goes back, unless somebody is with the member all the same, or will be in a moment. */
 export function cancelVisit(visit: KeptAppointment): void {
+  const chat = giveUpTime(visit);
+  const isSeen = chat && ['waiting_room', 'with_clinician'].includes(visitOf(chat).phase);
+  const refund = chat && !isSeen && refundCancelled(chat);
+  if (refund) speak(chat, [note(refund)]);
+}
+
+/** Returns the visit's chat. */
+function giveUpTime(visit: KeptAppointment): Chat | undefined {
   const { record } = visit;
   if (record.status === 'fulfilled') refuse(409, 'visit_has_begun');
   const chat = chats.current.find((one) => isOf(one, record));
@@ -47,6 +57,7 @@ export function cancelVisit(visit: KeptAppointment): void {
   showInChat(visit);
   // Nobody comes any more, and another visit can be had.
   if (chat && isJoined && ['payment', 'waiting_room'].includes(visitOf(chat).phase)) enter(chat, 'triage');
+  return chat;
 }
 
 /**
@@ -75,8 +86,8 @@ export function checkInToVisit({ record }: KeptAppointment, chat: Chat | undefin
   chat.visitAt = undefined;
   enter(chat, 'waiting_room');
   later(chat, QUEUE_TAKES, () => join(chat));
-  note(record, 'Started');
-  clock.after(CHECK_TAKES, () => note(record, 'Completed'));
+  noteCheck(record, 'Started');
+  clock.after(CHECK_TAKES, () => noteCheck(record, 'Completed'));
 }
 
 /** The app may have been left before it could answer that a time was chosen. */
@@ -142,6 +153,6 @@ function isOf(chat: Chat, { extension: extensions }: Appointment): boolean {
   return readExtension(extensions, VisitExtension.MEDICAL_CASE_ID) === chat.caseId;
 }
 
-function note(record: Appointment, check: string): void {
+function noteCheck(record: Appointment, check: string): void {
   record.extension = mergeExtensions(record.extension, [extension(VisitExtension.PRE_VISIT_CHECK_STATUS, check)]);
 }

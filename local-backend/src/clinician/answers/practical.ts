@@ -1,9 +1,10 @@
 import { carePlans } from '../../care-plan/care-plans';
 import { referTo } from '../../care-plan/orders';
 import type { Chat } from '../../chats/chat';
+import { inDollars } from '../../payments/in-dollars';
 import { findVisitPayment } from '../../payments/ledger';
 import { receiptTextOf } from '../../payments/receipt';
-import { announcePrice } from '../../payments/visit-payment';
+import { announcePrice, paysForVisits, visitPriceText } from '../../payments/visit-payment';
 import { wallets } from '../../payments/wallets';
 import { CARE_TEAM } from '../lines';
 import { bloodPressureForm } from '../sendables/blood-pressure-form';
@@ -33,7 +34,7 @@ export const specialistTopics = {
 
 function lastPaymentOf(ownerId: string): string {
   const last = wallets.get(ownerId).ledger.findLast(({ outcome, card }) => outcome === 'charged' && card);
-  return last?.card ? CARE_TEAM.paid(`$${(last.amount / 100).toFixed(2)}`, last.card) : CARE_TEAM.unpaid;
+  return last?.card ? CARE_TEAM.paid(inDollars(last.amount), last.card) : CARE_TEAM.unpaid;
 }
 
 const hasTests = ({ ownerId }: Chat) =>
@@ -46,7 +47,9 @@ export const practicalTopics = {
     answer: ({ chat }) => [
       announcePrice(chat) ??
         receiptTextOf(findVisitPayment(wallets.get(chat.ownerId), chat.id)) ??
-        'There is nothing to pay for this visit.',
+        (paysForVisits(chat)
+          ? `This talk is free. A visit for an illness costs ${visitPriceText(chat.memberId).toLowerCase()}, and you see the price before you pay.`
+          : 'There is nothing to pay for this visit.'),
     ],
   },
   payment: { question: 'What did I pay?', answer: ({ chat }) => [lastPaymentOf(chat.ownerId)] },

@@ -1,8 +1,9 @@
 import type { Chat } from '../../chats/chat';
 import { type Said, say } from '../../chats/say';
 import { insuranceRequest } from '../../payments/insurance-request';
+import { findVisitPayment } from '../../payments/ledger';
 import { isCovered, paysForVisits, visitPriceText } from '../../payments/visit-payment';
-import { insurances } from '../../payments/wallets';
+import { insurances, wallets } from '../../payments/wallets';
 import { CARE_TEAM } from '../lines';
 import { type Sendable, words } from '../sendable';
 
@@ -45,5 +46,10 @@ export const insuranceQuestion: Sendable = {
 function tellOfCover(chat: Chat): Said[] | undefined {
   if (!paysForVisits(chat)) return [words(CARE_TEAM.free)];
   if (!isCovered(insurances.get(chat.memberId)?.status)) return undefined;
-  return [words(CARE_TEAM.insured(visitPriceText(chat.memberId).toLowerCase()))];
+  const paid = findVisitPayment(wallets.get(chat.ownerId), chat.id);
+  const isPaidInFull = paid?.outcome === 'charged' && paid.coversUntil === undefined;
+  return [
+    words(CARE_TEAM.insured(visitPriceText(chat.memberId).toLowerCase())),
+    ...(isPaidInFull ? [words(CARE_TEAM.insuredLater)] : []),
+  ];
 }
