@@ -245,6 +245,7 @@ const harmless: Record<string, string> = {
     submitLegalAgreements submitLegalAgreementsPeds updateChat updateFlowById updateInsurance updateInvoice
     updateLastVisitRegion updateLegalAgreement updateMedication updateMember updateMemberPatientProfile updatePatient
     updateReadMessages updateTaskStatusBatch updateUser updateUserLanguage updateUserPatientProfile`,
+  'Nothing in the app calls it': 'createInsurance createSubscription',
   'A key or a single use makes one payment of it, which the tests of the payments hold': `
     applyVoucher createInvoice createSource payCart purchaseProductByOfferItemId`,
   'The tests of the chat’s engine, its footer and the questionnaires lose its reply': `

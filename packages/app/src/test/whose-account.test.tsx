@@ -79,6 +79,7 @@ test.each(
     expect(fakeAlerts.open[0]?.message).toContain(says);
     expect(getState().user._id).toBe('ana');
     await settle(() => fakeAlerts.press(answer));
+    if (titles()[0] === 'This login link is used up') await settle(() => fakeAlerts.press('Ok'));
     expect(getState().user._id).toBe(owner);
     expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
   }

@@ -88,7 +88,7 @@ test('whoever changes accounts reads that unsent words go; whoever stays, that t
     { message: expect.stringMatching(/sent yet\. Changing accounts erases it\.$/) },
   ]);
   await settle(() => fakeAlerts.press('Stay logged in'));
-  expect(fakeAlerts.open).toMatchObject([{ title: 'You stay logged in' }]);
+  expect(fakeAlerts.open).toMatchObject([{ title: 'This login link is used up' }]);
   expect([getState().user._id, await hasUnsentWords()]).toEqual(['ana', true]);
 });
 

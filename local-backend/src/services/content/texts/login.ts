@@ -46,10 +46,10 @@ export const loginTexts: Texts = {
   },
   'login.replace.guest.confirm': { en: 'Log in without them', es: 'Entrar sin ellos' },
   'login.replace.guest.stay': { en: 'Keep my chats', es: 'Conservar mis chats' },
-  'login.replace.stayed.title': { en: 'You stay logged in', es: 'Su sesión sigue abierta' },
-  'login.replace.stayed.body': {
-    en: 'The login link works only once. To log in as {{account}} on another phone, ask for a new one there.',
-    es: 'El enlace de inicio de sesión sirve una sola vez. Para entrar como {{account}} en otro teléfono, pida allí uno nuevo.',
+  'login.link.used.title': { en: 'This login link is used up', es: 'Este enlace de inicio de sesión ya se usó' },
+  'login.link.used.body': {
+    en: 'It works only once. To log in as {{address}} on another phone, ask for a new link there.',
+    es: 'Sirve una sola vez. Para entrar como {{address}} en otro teléfono, pida allí un enlace nuevo.',
   },
   'login.replace.unsent': {
     en: 'Something that you have written hasn’t been sent yet. Changing accounts erases it.',

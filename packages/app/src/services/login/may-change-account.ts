@@ -57,12 +57,6 @@ export async function mayTakePlace(login: LoginResult): Promise<boolean> {
       { text: confirm, onPress: () => true },
     ],
   });
-  if (answer !== true && getOpenAccount().who === 'member') {
-    void raiseAlert({
-      title: content().getString('login.replace.stayed.title') ?? '',
-      message: content().getString('login.replace.stayed.body', undefined, names),
-    });
-  }
   return answer === true;
 }
 

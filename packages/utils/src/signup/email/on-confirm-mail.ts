@@ -45,12 +45,18 @@ async function logIn(code: string, address: string): Promise<boolean> {
     await findOwner(address, refusal);
     return true;
   }
+  const isSameSession = inThisSession();
   // By then the engagement service has forgotten whoever was logged in before.
   Emitter.once(EVENT_LOGIN_DID_START, noteValidation);
   account.dispatchConfirmLoginSuccess(login);
   account.homepageOnLoginFinish();
   const isLoggedIn = await waitOnce(EVENT_LOGIN_DID_FINISH);
   Emitter.removeListener(EVENT_LOGIN_DID_START, noteValidation);
+  // Whoever uses the app here stays. The link may have been meant for another phone.
+  if (!isLoggedIn && isSameSession()) {
+    const message = Container.getInstance(Ids.Content).getString('login.link.used.body', undefined, { address });
+    await account.raiseAlert({ title: readText('login.link.used.title'), message });
+  }
   return isLoggedIn;
 }
 
