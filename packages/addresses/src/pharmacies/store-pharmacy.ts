@@ -22,7 +22,7 @@ export async function storePharmacy({ PharmacyId }: Pharmacy, storeMore?: () => 
   }
   const content = Container.getInstance(Ids.Content);
   void raiseAlert({
-    title: content.getString('pharmacy.not_saved.title') ?? '',
+    title: content.getString('pharmacy.not_saved.title', ''),
     message: content.getString('pharmacy.not_saved.body'),
   });
   return false;

@@ -92,7 +92,7 @@ function ShippingScreen({ onDone, onCancel }: ShippingAddressProps) {
         <ScreenFooter>
           {status === 'failed' && <AlertText>{content.getString('shipping.address.not_saved')}</AlertText>}
           <ContinueButton
-            title={content.getString('common.continue', 'Continue') ?? ''}
+            title={content.getString('common.continue', 'Continue')}
             disabled={!isReady || status === 'busy'}
             onPress={() => void run(submit)}
           />

@@ -46,7 +46,7 @@ const openForm = oneRunAtATime(async (page: string) => {
 });
 
 export async function sendFeedback(): Promise<void> {
-  const subject = Container.getInstance(Ids.Content).getString('common.feedback.email_subject') ?? '';
+  const subject = Container.getInstance(Ids.Content).getString('common.feedback.email_subject', '');
   await links.openURL(`mailto:${configuration.get('ZELK_SUPPORT_EMAIL')}?subject=${encodeURIComponent(subject)}`);
 }
 

@@ -123,9 +123,9 @@ async function giveUp(error: unknown, result: LoginResult, isSameSession: () => 
   });
   const content = Container.getInstance(Ids.Content);
   await showAlert({
-    title: content.getString('auth.signin.error.general.title') ?? '',
+    title: content.getString('auth.signin.error.general.title', ''),
     message: content.getString('auth.signin.error.general.body'),
-    options: [{ text: content.getString('common.ok') ?? '' }],
+    options: [{ text: content.getString('common.ok', '') }],
   });
   if (!isSameSession()) return;
   isRunning = false;

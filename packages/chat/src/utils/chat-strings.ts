@@ -7,7 +7,7 @@ const content = () => Container.getInstance(Ids.Content);
 /** The chat's fixed texts. They are read at each use, since they follow the language and the active member. */
 export const ChatStrings = {
   get NONE_OF_THE_ABOVE() {
-    return content().getString('chat.answer.none_of_the_above') ?? '';
+    return content().getString('chat.answer.none_of_the_above', '');
   },
   get DONE() {
     return ChatStrings.done();
@@ -16,21 +16,21 @@ export const ChatStrings = {
     return ChatStrings.noAnswer();
   },
   get TAP_TO_RESPOND() {
-    return content().getString('chat_screen.tapToRespond') ?? '';
+    return content().getString('chat_screen.tapToRespond', '');
   },
   get YES() {
-    return content().getString('common.yes') ?? '';
+    return content().getString('common.yes', '');
   },
   get NO() {
-    return content().getString('common.no') ?? '';
+    return content().getString('common.no', '');
   },
   get OK() {
-    return content().getString('common.ok') ?? '';
+    return content().getString('common.ok', '');
   },
-  done(defaultText?: string, variables?: ContentVariables, context?: ContentContext): string {
-    return content().getString('common.done', defaultText, variables, context) ?? '';
+  done(defaultText = '', variables?: ContentVariables, context?: ContentContext): string {
+    return content().getString('common.done', defaultText, variables, context);
   },
-  noAnswer(defaultText?: string, variables?: ContentVariables, context?: ContentContext): string {
-    return content().getString('common.noanswer', defaultText, variables, context) ?? '';
+  noAnswer(defaultText = '', variables?: ContentVariables, context?: ContentContext): string {
+    return content().getString('common.noanswer', defaultText, variables, context);
   },
 };

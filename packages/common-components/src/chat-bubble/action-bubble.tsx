@@ -25,7 +25,7 @@ interface ActionBubbleProps {
 /** A bubble of the interviewer that is one button. */
 export const ActionBubble = memo(function ActionBubble({ title, button, imageData, ...touch }: ActionBubbleProps) {
   const content = Container.getInstance(Ids.Content);
-  const text = content.getString(runtimeKey(title)) ?? '';
+  const text = content.getString(runtimeKey(title), '');
   return (
     <Touchable
       accessible

@@ -173,5 +173,5 @@ async function writeToCareTeam(data: ServerMessage['data'], patientId: string | 
 
 function tellFailure(error: unknown): void {
   log.error('The choice could not be carried out', error);
-  alerts.alert(Container.getInstance(Ids.Content).getString('common.error') ?? '');
+  alerts.alert(Container.getInstance(Ids.Content).getString('common.error', ''));
 }

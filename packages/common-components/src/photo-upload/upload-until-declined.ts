@@ -11,8 +11,8 @@ export async function uploadUntilDeclined(upload: () => Promise<unknown>): Promi
   } catch (error) {
     if (!isSameSession()) throw error;
     const content = Container.getInstance(Ids.Content);
-    const title = content.getString('plexa.photo_id_review.upload_error.title') ?? '';
-    const body = content.getString('plexa.photo_id_review.upload_error.body') ?? '';
+    const title = content.getString('plexa.photo_id_review.upload_error.title', '');
+    const body = content.getString('plexa.photo_id_review.upload_error.body', '');
     if (!(await alertTryAgain(title, body))) throw error;
     await uploadUntilDeclined(upload);
   }

@@ -14,8 +14,8 @@ export function SavedDocument() {
     <View backgroundColor={Color.BackgroundNotChat} style={styles.page}>
       <EmptyState
         illustration={<Illustration icon={FileDown} />}
-        title={content.getString('web_view.saved.title') ?? ''}
-        message={content.getString('web_view.saved.body') ?? ''}
+        title={content.getString('web_view.saved.title', '')}
+        message={content.getString('web_view.saved.body', '')}
       />
     </View>
   );

@@ -54,7 +54,7 @@ type TextField = 'firstName' | 'lastName' | 'line2' | 'city' | 'zipCode';
 /** Like the lists and the address between them. */
 const boxed: FormFieldProps = { shouldOutlineInput: true, decorColor: Color.Gray40 };
 
-const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key) ?? '';
+const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key, '');
 
 function ChildSheet({ asksForSsn, onAdded }: ParamsOf<typeof Routes.AddProfileSheet>) {
   const leave = useLeaveOwnRoute();

@@ -173,7 +173,7 @@ interface NoChildrenProps {
 }
 
 function NoChildren({ hasEpicId, addsInPortal, onLink }: NoChildrenProps) {
-  const invitation = content().getLongString('profile.manage.dependents.add.child.cta.header') ?? '';
+  const invitation = content().getLongString('profile.manage.dependents.add.child.cta.header', '');
   useEffect(() => {
     void Container.getInstance(Ids.Analytics).trackDisclaimerView(
       DisclaimerTargets.MANAGE_PROFILES_EMPTY_STATE,

@@ -19,8 +19,8 @@ export function PaymentUnderWayScreen() {
         isAlert
         testID="payment_under_way"
         illustration={<ActivityIndicator size="large" color={color} />}
-        title={content.getString('payments.under_way.title') ?? ''}
-        message={content.getString('payments.under_way.message') ?? ''}
+        title={content.getString('payments.under_way.title', '')}
+        message={content.getString('payments.under_way.message', '')}
       />
     </Screen>
   );

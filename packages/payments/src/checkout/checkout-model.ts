@@ -84,8 +84,8 @@ export class CheckoutScreenModelDefaultImplementation {
     // Nothing is wrong with the card.
     if (isUnclear) {
       return {
-        title: content.getString('payments.errors.no_answer_title') ?? '',
-        message: content.getString('payments.errors.no_answer_message') ?? '',
+        title: content.getString('payments.errors.no_answer_title', ''),
+        message: content.getString('payments.errors.no_answer_message', ''),
       };
     }
     return {

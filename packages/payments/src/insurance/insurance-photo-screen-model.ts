@@ -221,7 +221,7 @@ export class InsurancePhotoScreenModelDefaultImplementation {
 
   /** Nothing in the app calls it yet. */
   async openContactSupportPage(): Promise<void> {
-    await links.openURL(Container.getInstance(Ids.Content).getString(getContactSupportKey()) ?? '');
+    await links.openURL(Container.getInstance(Ids.Content).getString(getContactSupportKey(), ''));
   }
 
   /** Nothing in the app calls it yet. From the phone's library, which the camera's own button opens, too. */

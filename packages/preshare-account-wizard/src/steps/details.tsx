@@ -43,7 +43,7 @@ export function DetailsStep({ router, onKnownDatePress, earliestBirth = MIN_BIRT
     if (isWarned) return;
     setWarned(true);
     alerts.alert(
-      content.getString('plexa.change_details_warning.title') ?? '',
+      content.getString('plexa.change_details_warning.title', ''),
       content.getString('plexa.change_details_warning.body'),
       [{ text: content.getString('common.okay', 'Ok') }],
       { cancelable: false },

@@ -50,14 +50,14 @@ export function PhotoQuestion(props: PhotoQuestionProps) {
           onDone={(taken?: UploadPhotoData) => (taken?.base64 ? setPhoto(taken) : setMisfired(true))}
         />
         <ScreenFooter>
-          <ContinueButton invert title={content.getString('common.cancel') ?? ''} onPress={closeCamera} />
+          <ContinueButton invert title={content.getString('common.cancel', '')} onPress={closeCamera} />
         </ScreenFooter>
       </View>
     );
   }
   const options = [
-    { option_id: PhotoOptions.OPEN_CAMERA, content: content.getString('common.open_camera') ?? '' },
-    { option_id: PhotoOptions.SKIP, content: content.getString('common.skip') ?? '' },
+    { option_id: PhotoOptions.OPEN_CAMERA, content: content.getString('common.open_camera', '') },
+    { option_id: PhotoOptions.SKIP, content: content.getString('common.skip', '') },
   ];
   return (
     <QuestionFrame question={props.question}>
@@ -98,7 +98,7 @@ function PhotoPreview({ photo, message, questionnaireId, isLoading, onAnswerSubm
     <>
       <SubmitButton disabled={isLoading || status === 'sending'} onPress={send} />
       {status === 'failed' && (
-        <ContinueButton invert title={content.getString('common.skip') ?? ''} onPress={() => onAnswerSubmit([])} />
+        <ContinueButton invert title={content.getString('common.skip', '')} onPress={() => onAnswerSubmit([])} />
       )}
     </>
   );

@@ -49,7 +49,7 @@ function AddressEditor(props: ParamsOf<typeof Routes.AddressEditor>) {
     activity.hideActivity();
   };
   const labelOf = (key: KeyAfter<'addressManagement.address.'>) =>
-    content.getString(`addressManagement.address.${key}`) ?? '';
+    content.getString(`addressManagement.address.${key}`, '');
   const field = (name: keyof Address, key: KeyAfter<'addressManagement.address.'>, input?: FormFieldProps) => (
     <FormField
       label={labelOf(key)}

@@ -27,7 +27,7 @@ import { Typography } from '#/zelkui/src/typography';
 import { formatFirstLineAddress, formatSecondLineAddress } from '../texts/addresses';
 import type { AddressPickerDefaultImpl } from './address-picker-model';
 
-const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key) ?? '';
+const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key, '');
 
 const AddressPicker = observer(function AddressPicker({ model }: { model: AddressPickerDefaultImpl }) {
   const leave = useLeaveOwnRoute();

@@ -55,7 +55,7 @@ export const PlanDetails = observer(function PlanDetails({ model }: { model: Pla
             <Text typo={Typography.BodyMobile}>{medicationInfoData.instructions}</Text>
             {hasDrugInfo(medicationInfoData) && (
               <TextLink
-                title={content.getString('treatmentPlan.medication.drugInfo') ?? ''}
+                title={content.getString('treatmentPlan.medication.drugInfo', '')}
                 onPress={model.onDrugInfoPress}
                 style={styles.link}
               />

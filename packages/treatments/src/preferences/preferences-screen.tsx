@@ -113,7 +113,7 @@ const OrderSummary = observer(function OrderSummary({ model }: PreferencesProps)
           <AlertText typo={Typography.BodyMobile}>
             {content.getString('treatmentPlan.preferencesScreen.priceNotLoaded')}
           </AlertText>
-          <TextLink title={content.getString('common.tryagain') ?? ''} onPress={() => void model.fetchSummary()} />
+          <TextLink title={content.getString('common.tryagain', '')} onPress={() => void model.fetchSummary()} />
         </View>
       ) : (
         summaryData && <SummaryItems items={summaryData.items} disabled={summaryState === 'loading'} />

@@ -23,7 +23,7 @@ const LIGHT = Color.BackgroundNotChat;
 
 export const Intro = observer(function Intro({ model }: StepProps) {
   const text = (key: KeyAfter<'treatmentSelect.intro.'>) =>
-    Container.getInstance(Ids.Content).getString(`treatmentSelect.intro.${key}`) ?? '';
+    Container.getInstance(Ids.Content).getString(`treatmentSelect.intro.${key}`, '');
   const { recommendedMedication: recommended } = model;
   const accept = () => {
     if (recommended) model.updateMedication(recommended);

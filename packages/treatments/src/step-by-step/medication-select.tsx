@@ -18,7 +18,7 @@ import { StepPage } from './step-page';
 import { MedicationSelectExitCodes } from './treatment-steps';
 
 const text = (key: KeyAfter<'treatmentSelect.medication_select.'>) =>
-  Container.getInstance(Ids.Content).getString(`treatmentSelect.medication_select.${key}`) ?? '';
+  Container.getInstance(Ids.Content).getString(`treatmentSelect.medication_select.${key}`, '');
 
 export const MedicationSelect = observer(function MedicationSelect({ model }: StepProps) {
   const { medicationOptions, selectedMedication } = model;

@@ -20,5 +20,5 @@ export function nameBillingInterval({ interval, intervalCount }: Recurring): str
 export function countBillingInterval({ interval, intervalCount }: Recurring): string {
   const content = Container.getInstance(Ids.Content);
   const variables = { interval_count: intervalCount, interval: content.getString(`billing.interval.${interval}`) };
-  return content.getString('billing.interval.every_intervals', undefined, variables) ?? '';
+  return content.getString('billing.interval.every_intervals', '', variables);
 }

@@ -9,7 +9,7 @@ import { Typography } from '#/zelkui/src/typography';
 
 /** Says that the visit is written down. */
 export function TranscriptionDisclaimer({ memberId }: { memberId: string | undefined }) {
-  const text = Container.getInstance(Ids.Content).getLongString('transcription.disclaimer.text') ?? '';
+  const text = Container.getInstance(Ids.Content).getLongString('transcription.disclaimer.text', '');
 
   const report = useEvent(() => {
     const member = memberProvider.getMember(memberId);

@@ -40,7 +40,7 @@ export const PharmacyDetails = memo(function PharmacyDetails({
   addressFieldsRequired,
 }: PharmacyDetailsProps) {
   const content = Container.getInstance(Ids.Content);
-  const labelOf = (name: PharmacyFieldName) => content.getString(LABELS[name]) ?? '';
+  const labelOf = (name: PharmacyFieldName) => content.getString(LABELS[name], '');
   const statusOf = (name: PharmacyFieldName): FormFieldProps =>
     pharmacy[name].isValid ? {} : { status: 'error', statusText: `Invalid ${labelOf(name)}` };
   const textField = (name: PharmacyFieldName, input?: FormFieldProps) => (

@@ -43,7 +43,7 @@ export class SettingsModel {
   }
 
   initLanguage(): void {
-    this.selectedLanguage = Container.getInstance(Ids.Content).getString(getLocaleLabel(locale(getState()))) ?? '';
+    this.selectedLanguage = Container.getInstance(Ids.Content).getString(getLocaleLabel(locale(getState())), '');
   }
 
   async initUnits(): Promise<void> {

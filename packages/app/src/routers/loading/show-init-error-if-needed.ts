@@ -15,7 +15,7 @@ export function showInitErrorIfNeeded(error: unknown): void {
   const text = String(error);
   if (!NO_PROFILE.test(text)) return;
   const content = Container.getInstance(Ids.Content);
-  const getText = (key: TextKey) => content.getString(key) ?? '';
+  const getText = (key: TextKey) => content.getString(key, '');
   const contactSupport = () =>
     openSupportMail('Initialization error', text).catch((failure) =>
       log.error('User failed to contact support, error', failure),

@@ -61,7 +61,7 @@ function TOS({ onDone, onCancel }: PellorTOSParams) {
         <Icon name="PellorTOSFooter" style={styles.picture} />
         <Markdown>{content.getLongString('pellor.onboarding.tos.body_2')}</Markdown>
         <RadioButton isMarkdown isSelected={isAgreed} onPress={() => setAgreed(!isAgreed)}>
-          {content.getLongString('pellor.onboarding.tos.agree') ?? ''}
+          {content.getLongString('pellor.onboarding.tos.agree', '')}
         </RadioButton>
       </ScrollView>
       <View style={styles.footer}>

@@ -75,7 +75,7 @@ export function useTokenAddress(
 function askToLogInAgain(startAnew: () => void): void {
   const content = Container.getInstance(Ids.Content);
   void raiseAlert({
-    title: content.getString('auth.signin.error.general.title') ?? '',
+    title: content.getString('auth.signin.error.general.title', ''),
     message: content.getString('auth.signin.error.general.body'),
     options: [{ text: content.getString('common.tryagain', 'Try again'), onPress: startAnew }],
     alertOptions: { cancelable: false },

@@ -50,7 +50,7 @@ export async function mayTakePlace(login: LoginResult): Promise<boolean> {
           content().getString('login.replace.guest.confirm', ''),
         ];
   const answer = await raiseAlert({
-    title: content().getString('login.replace.title', undefined, names) ?? '',
+    title: content().getString('login.replace.title', '', names),
     message: [body, (await hasUnsent()) && content().getString('login.replace.unsent')].filter(Boolean).join(' '),
     options: [
       { text: stay, style: 'cancel' },
@@ -90,7 +90,7 @@ resetAtLogout(() => {
 export async function mayAddContact(contact: string, from: ContactOrigin): Promise<boolean> {
   if (from === 'link' && !tokens.hasTokens()) {
     await raiseAlert({
-      title: content().getString('login.address.logged_out.title') ?? '',
+      title: content().getString('login.address.logged_out.title', ''),
       message: content().getString('login.address.logged_out.body'),
     });
     return false;
@@ -105,7 +105,7 @@ export async function mayAddContact(contact: string, from: ContactOrigin): Promi
   const names = { address: show(contact), member: nameOpenAccount(), former: former && show(former) };
   const isAddress = contact.includes('@');
   const answer = await raiseAlert<boolean>({
-    title: content().getString('login.address.title', undefined, names) ?? '',
+    title: content().getString('login.address.title', '', names),
     message: [
       content().getString(isAddress ? 'login.address.body' : 'login.number.body', undefined, names),
       former && content().getString('login.address.replaces', undefined, names),

@@ -64,7 +64,7 @@ function computeResultsMessageSummary({ type, data, context }: Message): string 
 const content = () => Container.getInstance(Ids.Content);
 
 function textOf(key: TextKey, variables?: Record<string, unknown>, context?: Message['context']): string {
-  return content().getString(key, undefined, variables, context) ?? '';
+  return content().getString(key, '', variables, context);
 }
 
 /** Without variables the placeholders stay. */

@@ -19,7 +19,7 @@ export const expiredLogin = {
     if (!noted) return;
     const content = Container.getInstance(Ids.Content);
     await raiseAlert({
-      title: content.getString('login.expired.title') ?? '',
+      title: content.getString('login.expired.title', ''),
       message: content.getString(noted === 'unsent' ? 'login.expired.unsent' : 'login.expired.body'),
     });
     await keyValueStore.removeItem(EXPIRED_LOGIN);

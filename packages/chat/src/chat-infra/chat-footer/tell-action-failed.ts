@@ -6,7 +6,7 @@ import { Ids } from '#/services/src/ids';
 export async function tellActionFailed(): Promise<void> {
   const content = Container.getInstance(Ids.Content);
   await raiseAlert({
-    title: content.getString('chat.action_failed.title') ?? '',
+    title: content.getString('chat.action_failed.title', ''),
     message: content.getString('chat.action_failed.body'),
   });
 }

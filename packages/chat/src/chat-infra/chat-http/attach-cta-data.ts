@@ -50,7 +50,7 @@ function withPromotion(offer: ResultsOffer): ResultsOffer {
 
 /** One question for both copies of a reply. */
 const wantsToTryAgain = oneRunAtATime(() =>
-  alertTryAgain(Container.getInstance(Ids.Content).getString('error.failed_to_get_post_result_cta') ?? '', ''),
+  alertTryAgain(Container.getInstance(Ids.Content).getString('error.failed_to_get_post_result_cta', ''), ''),
 );
 
 function callsToAction(message: ServerMessage | null): boolean {

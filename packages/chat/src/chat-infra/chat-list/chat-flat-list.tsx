@@ -28,6 +28,9 @@ const BASIC_CHAT_BOTTOM_MARGIN = 20;
 /** With more than this below the view, a button leads back to the newest bubble. */
 const FAR_FROM_NEWEST = 500;
 
+/** The same for words that begin in view and go on below it. Of a bubble this is no more than its edge. */
+const CUT_OFF = 40;
+
 /** The next page is asked for this many list heights before it is needed. */
 const PAGE_AHEAD = 2;
 
@@ -58,7 +61,7 @@ export const ChatFlatList = observer(function ChatFlatList({ model, footerModel,
     const offset = nativeEvent.contentOffset.y;
     const visible = nativeEvent.layoutMeasurement.height;
     following.onScroll(offset < visible);
-    setShowScrollToEndButton(offset > FAR_FROM_NEWEST);
+    setShowScrollToEndButton(offset > (following.isHolding() ? CUT_OFF : FAR_FROM_NEWEST));
     if (offset > 0 && nativeEvent.contentSize.height - offset - visible < visible) reachOldest();
     else if (offset === 0) setNearOldest(false);
   };

@@ -31,6 +31,8 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [newest] = items;
 
+  /** The newest words are shown from their beginning, and the member hasn't moved them. */
+  const isHolding = () => held.current !== undefined;
   const letGo = () => {
     held.current = undefined;
   };
@@ -81,9 +83,10 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
     holdSoon(isOpening || newest.shouldScrollToStart);
   };
 
+  // Only the member's own scrolling ends the following: what is held in view may begin far from the newest end.
   const onScroll = (isNear: boolean) => {
-    isNearNewest.current = isNear;
     if (Date.now() - heldAt.current > SETTLING) letGo();
+    isNearNewest.current = isNear || isHolding();
   };
 
   // What came while the keyboard was open gets the room that it leaves.
@@ -96,7 +99,7 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
     leftForEndAt.current = 0;
   };
 
-  return { onContentSizeChange, onScroll, onLayout, onTouchMove, scrollToEnd };
+  return { onContentSizeChange, onScroll, onLayout, onTouchMove, scrollToEnd, isHolding };
 }
 
 function firstInView(items: CanvasItem[]): CanvasItem | undefined {

@@ -19,7 +19,7 @@ export const openAgain: MessageType = {
 
 /** Leads to a screen that the member closed without answering. */
 function OpenAgain({ titleKey, onOpen }: Pick<InputAreaProps<typeof UIFooterTypes.OPEN_AGAIN>, 'titleKey' | 'onOpen'>) {
-  const title = (titleKey && Container.getInstance(Ids.Content).getString(titleKey)) ?? '';
+  const title = titleKey ? Container.getInstance(Ids.Content).getString(titleKey, '') : '';
   return (
     <OptionColumn>
       <OptionButton title={title} onPress={onOpen} testID={TAP_TO_RESPOND} />

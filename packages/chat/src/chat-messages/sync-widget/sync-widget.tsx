@@ -99,7 +99,7 @@ function portsOf({ messageId, chatId, footerModel, getCurrentStage, getChatSessi
 }
 
 function Progress({ percent }: { percent: number }) {
-  const done = Container.getInstance(Ids.Content).getString('medical.history.synchronization.progress') ?? '';
+  const done = Container.getInstance(Ids.Content).getString('medical.history.synchronization.progress', '');
   return (
     <>
       <Lottie source={LottieAnimations.CarePlanLoader} style={styles.loader} />

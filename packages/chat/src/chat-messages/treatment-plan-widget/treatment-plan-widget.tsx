@@ -30,7 +30,7 @@ export function TreatmentPlanWidget({ data: plan, chatId }: BubbleProps<typeof U
       <ChatCardWidget
         headerData={{
           leftIcon: <SymptomIcon uri={urlOf(content.getSymptom(plan.symptomCode).svgImage)} size={50} />,
-          title: content.getString('treatmentPlanWidget.title') ?? '',
+          title: content.getString('treatmentPlanWidget.title', ''),
           subtitle: plan.symptomName ?? '',
         }}
         contentComponent={<TreatmentPillsList items={plan.items} />}

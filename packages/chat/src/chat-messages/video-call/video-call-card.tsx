@@ -58,8 +58,8 @@ function UnreachableCard() {
   const content = Container.getInstance(Ids.Content);
   return (
     <CardComponent
-      title={content.getString('call.message.sdkinactive.title') ?? ''}
-      body={content.getString('call.message.sdkinactive.body') ?? ''}
+      title={content.getString('call.message.sdkinactive.title', '')}
+      body={content.getString('call.message.sdkinactive.body', '')}
       onPress={() => {
         Keyboard.dismiss();
         logCall('Retrying connection pressed in chat widget');
@@ -102,8 +102,8 @@ const EndedCard = observer(function EndedCard({ footerModel }: Pick<VideoCallPro
     void Container.getInstance(Ids.Analytics).trackNotificationView(VIDEO_VISIT_ENDED, JOIN, NotificationTypes.Widget);
   return (
     <CardComponent
-      title={content.getString('join.video.call.title.inactive') ?? ''}
-      body={canWrite ? (content.getString('join.video.call.body.inactive') ?? '') : ''}
+      title={content.getString('join.video.call.title.inactive', '')}
+      body={canWrite ? content.getString('join.video.call.body.inactive', '') : ''}
       onViewedEvent={report}
     />
   );

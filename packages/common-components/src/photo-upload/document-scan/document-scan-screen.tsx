@@ -127,7 +127,7 @@ function Scanner({ keepsBothSides, onScanned, onError }: DocumentScanParams) {
 function sayUnreadable(): Promise<unknown> {
   const content = Container.getInstance(Ids.Content);
   return raiseAlert({
-    title: content.getString('scan.unreadable.title') ?? '',
+    title: content.getString('scan.unreadable.title', ''),
     message: content.getString('scan.unreadable.body'),
   });
 }

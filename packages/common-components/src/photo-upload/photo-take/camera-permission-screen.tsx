@@ -28,8 +28,8 @@ export function CameraPermissionScreen({ onBack, children }: CameraPermissionScr
     >
       <EmptyState
         illustration={<Illustration icon={CameraOff} />}
-        title={content.getString('camera.permission.title') ?? ''}
-        message={content.getString('plexa.photo_id_take.ios_persmission.body') ?? ''}
+        title={content.getString('camera.permission.title', '')}
+        message={content.getString('plexa.photo_id_take.ios_persmission.body', '')}
       />
       <ScreenFooter>
         <ZelkButton
@@ -45,7 +45,7 @@ export function CameraPermissionScreen({ onBack, children }: CameraPermissionScr
 function handleOpenSettings(): Promise<void> {
   const content = Container.getInstance(Ids.Content);
   return openPermissions({
-    title: content.getString('camera.permission.no_settings.title') ?? '',
+    title: content.getString('camera.permission.no_settings.title', ''),
     message: content.getString('camera.permission.no_settings.body'),
   });
 }

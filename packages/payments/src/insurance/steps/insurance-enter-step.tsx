@@ -82,7 +82,7 @@ export const InsuranceEnterStep = observer(function InsuranceEnterStep({ model }
     "Policy holder's employment status",
   );
   const payerLabel = content.getString('payments.insurance_data.insuranceName');
-  const notListed = content.getString('contact.care.team.insurance.not.listed', 'My insurance is not listed') ?? '';
+  const notListed = content.getString('contact.care.team.insurance.not.listed', 'My insurance is not listed');
   return (
     <StepLayout
       title={getTextAbout(model.patientId, 'payments.insurance_enter.header')}
@@ -172,7 +172,7 @@ function employmentStatusOf({ entry, patient }: InsurancePhotoScreenModelDefault
 function createEmploymentStatuses(): Array<{ label: string; value: string }> {
   const content = Container.getInstance(Ids.Content);
   return EMPLOYMENT_STATUSES.map(([key, label, value]) => ({
-    label: content.getString(`insurance.employment_status.${key}`, label) ?? '',
+    label: content.getString(`insurance.employment_status.${key}`, label),
     value,
   }));
 }

@@ -141,6 +141,6 @@ function isParticipating({ payer }: Insurance): boolean {
 }
 
 async function openCareLink(): Promise<void> {
-  const address = Container.getInstance(Ids.Content).getString('payments.insurance_status.get_care_link') ?? '';
+  const address = Container.getInstance(Ids.Content).getString('payments.insurance_status.get_care_link', '');
   if (await links.canOpenURL(address)) await links.openURL(address);
 }

@@ -116,8 +116,8 @@ async function save(contact: EmergencyContactRecord, isStill: () => boolean): Pr
     log.error('The emergency contact was not saved', error);
     if (!isStill()) return;
     const content = Container.getInstance(Ids.Content);
-    const title = content.getString('plexa.account_wizard.account_result_error.title') ?? '';
-    const body = content.getString('plexa.account_wizard.account_result_error.body') ?? '';
+    const title = content.getString('plexa.account_wizard.account_result_error.title', '');
+    const body = content.getString('plexa.account_wizard.account_result_error.body', '');
     if (await alertTryAgain(title, body)) await save(contact, isStill);
   }
 }
