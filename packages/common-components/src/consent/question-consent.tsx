@@ -13,11 +13,11 @@ import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { PopupDrawer } from '#/zelkui/src/popup-drawer/popup-drawer';
 import { Text } from '#/zelkui/src/text/text';
 import { AgreementRow } from './agreement-row';
-import { withoutLegalAgreements } from './consent-option';
 import { ExchangeSwitch } from './exchange-switch';
 import { readExchangeConsent, recordExchangeConsent } from './record-exchange-consent';
 import { SubmittingConsent } from './submitting-consent';
 import { useOwnRouteOpen } from './use-own-route-open';
+import { withoutLegalAgreements } from './without-legal-agreements';
 
 const log = createLogger('common-components/src/consent/question-consent');
 
