@@ -13,6 +13,7 @@ export interface Sendable {
   label: string;
   /** It asks or tells what is nothing for a child. */
   isForAdults?: true;
+  /** Called once, as it is sent: what its messages tell of is written into plans by then. */
   say(chat: Chat): Said[];
   /** What follows at once when the member answers one of its messages. */
   hear?(chat: Chat, answer: ServerMessage): Said[];

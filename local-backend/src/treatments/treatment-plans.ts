@@ -168,13 +168,19 @@ export function acceptPlan(kept: KeptPlan): void {
   const action = plan.action_required?.type;
   if (action && action !== 'medical_confirmation_required') refuse(409, 'assessment_required');
   if (plan.status !== 'active') {
-    const goesOut = plan.status === 'approved' && isSafe(kept);
     if (plan.status !== 'approved') refuse(409, 'plan_not_approved');
+    const obstacle = obstacleTo(kept);
+    if (obstacle === 'harmful') {
+      // It is over then.
+      tell(kept, obstacle);
+      refuse(409, 'plan_not_approved');
+    }
     if (plan.mail_order && !addressOf(kept)) refuse(409, 'address_missing');
-    if (goesOut && !takePayment(kept)) refuse(402, 'card_refused');
+    if (!obstacle && !takePayment(kept)) refuse(402, 'card_refused');
     plan.status = 'active';
     kept.subscription = { status: 'active', periodEnd: clock.now(), endsWithPeriod: false };
-    if (goesOut) beginPeriod(kept);
+    if (obstacle) tell(kept, obstacle);
+    else beginPeriod(kept);
   }
   delete plan.action_required;
   if (isOverdue(kept)) renewPlan(kept);
@@ -212,7 +218,7 @@ export function endPlan(kept: KeptPlan, status: TreatmentPlan['status']): void {
 /** Some days later they may be well again, and begin anew. */
 export function wasTurnedDown(chat: Chat): boolean {
   const kept = currentPlan(({ plan }) => plan.case_id === chat.caseId);
-  const isRefused = kept ? kept.plan.status === 'rejected' : chat.medicineCheck?.isClear === false;
+  const isRefused = kept ? kept.plan.status === 'rejected' : chat.lastMedicineAnswer?.isClear === false;
   return isRefused && !medicineAnswer(chat);
 }
 
@@ -241,13 +247,19 @@ export function renewPlan(kept: KeptPlan): void {
 }
 
 function payDue(kept: KeptPlan): void {
-  if (!kept.plan.action_required && isSafe(kept)) startPeriod(kept);
+  if (!kept.plan.action_required) happenOrTell(kept, () => startPeriod(kept));
 }
 
-function isSafe(kept: KeptPlan): boolean {
+function happenOrTell(kept: KeptPlan, happen: () => void): void {
+  const obstacle = obstacleTo(kept);
+  if (obstacle) tell(kept, obstacle);
+  else happen();
+}
+
+function obstacleTo(kept: KeptPlan): 'in_doubt' | 'harmful' | undefined {
   const isRight = mayGoOn(kept);
-  if (isRight !== true) tell(kept, isRight ? 'in_doubt' : 'harmful');
-  return isRight === true;
+  if (isRight === true) return undefined;
+  return isRight ? 'in_doubt' : 'harmful';
 }
 
 /** Why an order doesn't go out, or soon won't while it is in doubt. */
@@ -296,7 +308,11 @@ export function treatmentSubscriptions(userId: string): Subscription[] {
  */
 export function moveShipment(kept: KeptPlan, status: ShippingStatusResponse, order = kept.orders[0]): void {
   if (!order || stepOf(status) <= stepOf(order.shipping_status)) return;
-  if (hasLeft(order) || isSafe(kept)) order.shipping_status = status;
+  const move = () => {
+    order.shipping_status = status;
+  };
+  if (hasLeft(order)) move();
+  else happenOrTell(kept, move);
 }
 
 const stepOf = (status: ShippingStatusResponse | undefined) => SHIPMENT.findIndex(([, step]) => step === status);
