@@ -162,7 +162,7 @@ async function seesLeo(diagnosis?: string): Promise<string> {
   const messages = diagnosis && [{ type: 'doctor_diagnosis', data: { value: [{ id: diagnosis }] } }];
   const { reply } = await ask('POST /control/chats', { ...LEO_CHAT, subject: 'general_question', messages });
   // Nothing speaks against a medicine but what the records know.
-  chats.current.find(({ id }) => id === reply.id)!.medicineCheck = { isClear: true, at: clock.now() };
+  chats.current.find(({ id }) => id === reply.id)!.lastMedicineAnswer = { isClear: true, at: clock.now() };
   await ask(`POST /control/clinician/${reply.id}/end`);
   return reply.id;
 }

@@ -51,7 +51,7 @@ export interface Chat {
   /** How many messages there were when the clinician answered last. */
   answeredTo?: number;
   /** What was said last when asked whether something speaks against a medicine. */
-  medicineCheck?: { isClear: boolean; at: number };
+  lastMedicineAnswer?: { isClear: boolean; at: number };
   /** Something was written since that may speak against one. */
   isDoubted?: true;
   /** When the first visit ended after the questions on the illness. */

@@ -139,8 +139,8 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
     return add(instead(chat, askForDanger(chat)));
   }
   if (question_info?.question_source === RATING) {
-    if (visit.phase === 'rating') visit.phase = 'closed';
-    visit.survey = { satisfaction: data?.value };
+    if (visit.phase === 'rating') enter(chat, 'closed', visit.meanwhile);
+    visitOf(chat).survey = { satisfaction: data?.value };
     return add([say({ type: 'text', data: { text: lines.RATING_THANKS } })]);
   }
   const question = questionAnswered(chat, question_info?.question_id);
@@ -236,9 +236,9 @@ export function join(chat: Chat): void {
 
 /** Each visit asks anew, but one that costs nothing because of a Yes. */
 function forgetAnswer(chat: Chat): void {
-  const { medicineCheck } = chat;
-  chat.medicineCheck = undefined;
-  if (owesForVisit(chat)) chat.medicineCheck = medicineCheck;
+  const { lastMedicineAnswer } = chat;
+  chat.lastMedicineAnswer = undefined;
+  if (owesForVisit(chat)) chat.lastMedicineAnswer = lastMedicineAnswer;
 }
 
 /** The request of a renewal is read without a visit. Before that there is nothing to pick up. */

@@ -4,7 +4,10 @@ import { clock } from '../core/clock';
 
 const OVER: Phase[] = ['rating', 'closed'];
 
-/** The one way into a phase. What was planned in the former one no longer happens. */
+/**
+ * The one way into a phase, but that `visitOf` tells `triage` and `booked` apart. What was planned in the former one no longer
+ * happens, unless the new one goes on with its `meanwhile`.
+ */
 export function enter(chat: Chat, phase: Phase, meanwhile: Meanwhile = {}): void {
   const openStatus = phase === 'with_clinician' ? 'in_progress' : 'pending';
   chat.visitType = 'virtual_doctor';

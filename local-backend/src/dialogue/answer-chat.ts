@@ -68,9 +68,9 @@ export function undoFrom(chat: Chat, messageId: string | undefined, syncInfo: Sy
   chat.lastReadId = chat.messages.at(-1)?._id;
   chat.hasResults = chat.messages.some(isResults);
   const sitting = sittingOf(chat);
-  const check = sitting?.script.steps.find((step) => 'question' in step && step.saves === 'medicineCheck');
+  const check = sitting?.script.steps.find((step) => 'question' in step && step.saves === 'medicineAnswer');
   // A slip of the finger is no Yes.
-  if (sitting && check && !recall(sitting).facts.has(check.id)) chat.medicineCheck = undefined;
+  if (sitting && check && !recall(sitting).facts.has(check.id)) chat.lastMedicineAnswer = undefined;
 }
 
 function whatFollows(chat: Chat, answer: ServerMessage): ServerMessage[] {

@@ -72,9 +72,9 @@ export function takeAnswer(account: Account, chat: Chat, sitting: Sitting, answe
 function save({ saves }: Asking, value: string, account: Account, chat: Chat): void {
   if (saves === 'patient') chat.memberId = account.members.find(({ id }) => id === value)?.id ?? account.user.member_id;
   if (saves === 'name') updateUser(account, { name: value.trim() });
-  if (saves === 'medicineCheck') {
+  if (saves === 'medicineAnswer') {
     // The former answer was taken back.
-    chat.medicineCheck = undefined;
+    chat.lastMedicineAnswer = undefined;
     hearMedicineAnswer(chat, value === 'no');
   }
   if (saves === 'dob') updateUser(account, { profile: { dob: toWireDate(value) } });

@@ -164,7 +164,7 @@ export const renewal: Script = {
       id: 'check',
       unless: [TALKS_FIRST],
       question: medicineCheckQuestion(({ facts }) => renewedIn(facts).map(({ rx_name }) => rx_name)),
-      saves: 'medicineCheck',
+      saves: 'medicineAnswer',
     },
     {
       id: 'trouble',

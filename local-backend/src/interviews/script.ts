@@ -44,7 +44,7 @@ export interface Asking extends Due {
   /** The id of an earlier step, which is asked anew after this answer. */
   asksAgain?: string;
   /** Where the answer is kept beside the chat. */
-  saves?: 'name' | 'gender' | 'dob' | 'patient' | 'child' | 'topic' | 'reason' | 'medicineCheck';
+  saves?: 'name' | 'gender' | 'dob' | 'patient' | 'child' | 'topic' | 'reason' | 'medicineAnswer';
 }
 
 export interface Telling extends Due {

@@ -41,7 +41,7 @@ export const treatment: Script = {
         years: 'More than a year',
       }),
     },
-    { id: 'check', question: medicineCheckQuestion(), saves: 'medicineCheck' },
+    { id: 'check', question: medicineCheckQuestion(), saves: 'medicineAnswer' },
     {
       id: 'in_person',
       when: ['check:yes'],

@@ -61,16 +61,16 @@ const list = (entries: string[]) => entries.map((entry) => `- ${entry}`);
  * Only a No clears the way, until something is written that may speak against it. A Yes lasts for the visit, whatever follows.
  * Neither tells much after some days.
  */
-export type MedicineCheck = 'clear' | 'risky' | undefined;
+export type MedicineAnswer = 'clear' | 'risky' | undefined;
 
-export function medicineAnswer({ medicineCheck }: Pick<Chat, 'medicineCheck'>): MedicineCheck {
-  if (!medicineCheck || clock.now() > medicineCheck.at + STAYS_TRUE_FOR) return undefined;
-  return medicineCheck.isClear ? 'clear' : 'risky';
+export function medicineAnswer({ lastMedicineAnswer: last }: Pick<Chat, 'lastMedicineAnswer'>): MedicineAnswer {
+  if (!last || clock.now() > last.at + STAYS_TRUE_FOR) return undefined;
+  return last.isClear ? 'clear' : 'risky';
 }
 
 /** A Yes puts in doubt what the patient takes because of other chats, too. */
 export function hearMedicineAnswer(chat: Chat, isClear: boolean): void {
-  if (medicineAnswer(chat) !== 'risky') chat.medicineCheck = { isClear, at: clock.now() };
+  if (medicineAnswer(chat) !== 'risky') chat.lastMedicineAnswer = { isClear, at: clock.now() };
   for (const other of isClear ? [] : chats.current) if (other.memberId === chat.memberId) hearDoubt(other);
   chat.isDoubted = undefined;
   for (const hear of answerListeners) hear(chat);
@@ -79,7 +79,7 @@ export function hearMedicineAnswer(chat: Chat, isClear: boolean): void {
 /** A No leaves out what the records know. Once that is gone, it has to be asked about, too. */
 lossListeners.add((memberId) => {
   for (const chat of chats.current) {
-    if (chat.memberId === memberId && chat.medicineCheck?.isClear) chat.medicineCheck = undefined;
+    if (chat.memberId === memberId && chat.lastMedicineAnswer?.isClear) chat.lastMedicineAnswer = undefined;
   }
 });
 
@@ -89,5 +89,5 @@ export const answerListeners = new Set<(chat: Chat) => void>();
 /** Something was written, and nobody has read it: what is taken because of us is in doubt until the question is answered. */
 export function hearDoubt(chat: Chat): void {
   chat.isDoubted = true;
-  if (chat.medicineCheck?.isClear) chat.medicineCheck = undefined;
+  if (chat.lastMedicineAnswer?.isClear) chat.lastMedicineAnswer = undefined;
 }

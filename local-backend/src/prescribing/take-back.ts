@@ -77,6 +77,6 @@ recordListeners.add((memberId) => {
     const isLetIn = clinicianVisit?.phase === 'waiting_room' || clinicianVisit?.phase === 'with_clinician';
     // Whoever is in danger is let in without a payment, too.
     if (chat.memberId !== memberId || !isLetIn || talk?.hasToBegin || !owesForVisit(chat)) continue;
-    chat.medicineCheck = { isClear: false, at: clock.now() };
+    chat.lastMedicineAnswer = { isClear: false, at: clock.now() };
   }
 });
