@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { NavService } from '#/navigation/src/nav-service';
@@ -9,13 +10,15 @@ import { Routes } from '#/services/src/routes';
 import type { IconName } from '#/theme/src/icons/shared-icons';
 import { Spacing } from '#/theme/src/spacing';
 import { Card } from '#/zelkui/src/card/card';
+import { Color } from '#/zelkui/src/color';
 import { Header } from '#/zelkui/src/header/header';
 import { Icon } from '#/zelkui/src/icon/icon';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
-import { PlanStatus, type Progress } from './plan-status';
+import { CarePlanStatus, type Progress } from './plan-status';
 import { PriceLine } from './price-line';
 
 const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key);
@@ -30,7 +33,7 @@ function Plan({ progress }: { progress?: Progress }) {
       )}
     >
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
-        {progress === undefined ? <Purchase /> : <PlanStatus initial={progress} />}
+        {progress === undefined ? <CarePlanInitial /> : <CarePlanStatus initial={progress} />}
       </ScrollView>
     </Screen>
   );
@@ -38,47 +41,106 @@ function Plan({ progress }: { progress?: Progress }) {
 
 export const LabTestPlan = mapNavigationToProps(Routes.LabTestPlan, ['progress'])(Plan);
 
-const steps: Array<{ icon: IconName; text: TextKey; link?: TextKey }> = [
-  { icon: 'labFlask', text: 'ipc.care_plan_tab.purchase_lab_test', link: 'ipc.care_plan_tab.view_test_details' },
-  { icon: 'mapPinIcon', text: 'ipc.care_plan_tab.go_to_test', link: 'ipc.care_plan_tab.view_locations' },
-  { icon: 'doctorNotes', text: 'ipc.care_plan_tab.zelk_follow_up' },
-];
-
 const openOverview = () => NavService.navigate(Routes.LabOverview, { startPage: 'Overview' });
 const openSearch = () => NavService.navigate(Routes.LabOverview, { startPage: 'Search' });
 
-function Purchase() {
+/** What is to be done, and what the tests cost. */
+function CarePlanInitial() {
   return (
     <>
-      {steps.map(({ icon, text: key, link }, index) => (
-        <View key={key} style={styles.step}>
-          <Icon name={icon} />
-          <View style={styles.grows}>
-            <Text typo={Typography.BodyMobileBold}>{text(key)}</Text>
-            {link && (
-              <ZelkButton
-                testID={`step_${index}`}
-                variant={ButtonVariant.BlueText}
-                title={text(link)}
-                onPress={index === 0 ? openOverview : openSearch}
-                style={styles.link}
-              />
-            )}
-          </View>
-        </View>
-      ))}
-      <Card>
-        <PriceLine description="Chalmydia and Gonorrhea" price="$40" />
-        <PriceLine description="Urinalysis" price="$6" />
-        <PriceLine isTotal description={text('ipc.care_plan_tab.total_cost')} price="$46" />
-      </Card>
-      <ZelkButton testID="purchase_button" title={text('ipc.care_plan_tab.purchase_button')} onPress={openOverview} />
+      <View style={styles.steps}>
+        <CarePlanStep
+          icon="labFlask"
+          description={text('ipc.care_plan_tab.purchase_lab_test')}
+          secondaryText={{ text: text('ipc.care_plan_tab.view_test_details'), onPress: openOverview }}
+          connector
+          index={0}
+        />
+        <CarePlanStep
+          icon="mapPinIcon"
+          description={text('ipc.care_plan_tab.go_to_test')}
+          secondaryText={{ text: text('ipc.care_plan_tab.view_locations'), onPress: openSearch }}
+          connector
+          index={1}
+        />
+        <CarePlanStep icon="doctorNotes" description={text('ipc.care_plan_tab.zelk_follow_up')} index={2} />
+      </View>
+      <CostSummary
+        tests={[
+          { description: 'Chalmydia and Gonorrhea', cost: '$40' },
+          { description: 'Urinalysis', cost: '$6' },
+        ]}
+        totalCost="$46"
+        onPurchasePress={openOverview}
+      />
     </>
+  );
+}
+
+interface CarePlanStepProps {
+  icon: IconName;
+  description: string | undefined;
+  /** Leads to more about the step. */
+  secondaryText?: { text: string | undefined; onPress: () => void };
+  /** Whether a line leads down to the next step. */
+  connector?: boolean;
+  index: number;
+}
+
+function CarePlanStep({ icon, description, secondaryText, connector = false, index }: CarePlanStepProps) {
+  const backgroundColor = colorFromTheme(useTheme(), Color.Divider);
+  return (
+    <View style={styles.step}>
+      <View style={styles.icon}>
+        <Icon name={icon} />
+        {connector && <View style={[styles.connector, { backgroundColor }]} />}
+      </View>
+      <View style={styles.grows}>
+        <Text typo={Typography.BodyMobileBold}>{description}</Text>
+        {secondaryText && (
+          <ZelkButton
+            testID={`step_${index}`}
+            variant={ButtonVariant.BlueText}
+            title={secondaryText.text}
+            onPress={secondaryText.onPress}
+            style={styles.link}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface CostSummaryProps {
+  tests: Array<{ description: string; cost: string }>;
+  totalCost: string;
+  onPurchasePress: () => void;
+}
+
+function CostSummary({ tests, totalCost, onPurchasePress }: CostSummaryProps) {
+  const backgroundColor = colorFromTheme(useTheme(), Color.Divider);
+  return (
+    <Card>
+      {tests.map(({ description, cost }) => (
+        <PriceLine key={description} description={description} price={cost} />
+      ))}
+      <View style={[styles.rule, { backgroundColor }]} />
+      <PriceLine isTotal description={text('ipc.care_plan_tab.total_cost')} price={totalCost} />
+      <ZelkButton
+        testID="purchase_button"
+        title={text('ipc.care_plan_tab.purchase_button')}
+        onPress={onPurchasePress}
+      />
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
   content: { gap: Spacing.underHeader, padding: Spacing.margin },
+  steps: { gap: 5 },
+  icon: { alignItems: 'center' },
+  connector: { width: 2, height: 35, marginTop: 5 },
+  rule: { height: 1 },
   step: { flexDirection: 'row', gap: Spacing.betweenCards },
   grows: { flex: 1, alignItems: 'flex-start' },
   link: { minHeight: 44 },

@@ -8,17 +8,17 @@ declare module '#/navigation/src/route-params' {
     /** Before the tests are bought there is no progress to show. */
     [Routes.LabTestPlan]: { progress?: Progress } | undefined;
     [Routes.IpcOfferScreen]: undefined;
-    [Routes.IpcTreatmentScreen]: { payAtProvider: boolean };
+    [Routes.IpcTreatmentScreen]: undefined;
   }
 }
 
 const LabTestPlan = lazyScreen(async () => (await import('./lab-test-plan-screen')).LabTestPlan);
 const OfferScreen = lazyScreen(async () => (await import('./offer-screen')).OfferScreen);
-const LabTestCheckout = lazyScreen(async () => (await import('./lab-test-checkout')).LabTestCheckout);
+const TreatmentCheckout = lazyScreen(async () => (await import('./lab-test-checkout')).TreatmentCheckout);
 
 /** The way to a lab test that the member buys without a visit. Nothing in the app leads to it yet. */
 export const labTestScreens: ScreenRegistration[] = [
   { name: Routes.LabTestPlan, component: LabTestPlan },
   { name: Routes.IpcOfferScreen, component: OfferScreen },
-  { name: Routes.IpcTreatmentScreen, component: LabTestCheckout },
+  { name: Routes.IpcTreatmentScreen, component: TreatmentCheckout },
 ];

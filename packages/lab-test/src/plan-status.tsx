@@ -1,7 +1,12 @@
-import { type PropsWithChildren, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AnimatedProgressSection } from '#/common-components/src/animated-progress/animated-progress-section';
+import {
+  AnimatedProgressSection,
+  FIRST_MARK,
+  MARK,
+} from '#/common-components/src/animated-progress/animated-progress-section';
 import { NavService } from '#/navigation/src/nav-service';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
@@ -34,11 +39,37 @@ const reached: Record<Progress, number> = {
   [TREATEMENT_FINISHED]: 5,
 };
 
-/** Where the ordered tests stand. The marks appear one after the other, and the step that is due stands out. */
-export function PlanStatus({ initial }: { initial: Progress }) {
-  const [progress, setProgress] = useState(initial);
-  const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key);
+/** Where the ordered tests stand. */
+export function CarePlanStatus({ initial = TREATEMENT_FINISHED }: { initial?: Progress }) {
+  const [progress, setProgress] = useState<Progress>(initial);
   const [title, body] = summaries[progress];
+  return (
+    <>
+      <View style={styles.group}>
+        <Text typo={Typography.H3Mobile} accessibilityRole="header">
+          {text(title)}
+        </Text>
+        <Text typo={Typography.BodyMobile}>{text(body)}</Text>
+      </View>
+      <StatusSummary progress={progress} onContinuePress={() => setProgress(TEST_COMPLETED)} />
+    </>
+  );
+}
+
+interface StatusSummaryProps {
+  progress: Progress;
+  onContinuePress: () => void;
+}
+
+/** The marks appear one after the other. Then the step that is due stands out. */
+function StatusSummary({ progress, onContinuePress }: StatusSummaryProps) {
+  const [due, setDue] = useState<Progress>();
+  const highlight = useEvent(() => setDue(progress));
+  const marks = useRef(reached[progress]).current;
+  useEffect(() => {
+    const timer = setTimeout(highlight, FIRST_MARK + marks * MARK);
+    return () => clearTimeout(timer);
+  }, [marks]);
   const steps: TextKey[] = [
     'ipc.care_plan.progress.order_submitted',
     progress === WAITING_FOR_TEST
@@ -48,17 +79,15 @@ export function PlanStatus({ initial }: { initial: Progress }) {
   ];
   const link = links[progress];
   return (
-    <>
-      <View style={styles.group}>
-        <Text typo={Typography.H3Mobile} accessibilityRole="header">
-          {text(title)}
-        </Text>
-        <Text typo={Typography.BodyMobile}>{text(body)}</Text>
-      </View>
-      <Card title={text('ipc.care_plan.progress.next_steps')}>
-        <View>
-          {steps.map((key, index) => (
-            <Step key={key} text={text(key)} index={index} isLast={index === steps.length - 1} {...{ progress }}>
+    <Card title={text('ipc.care_plan.progress.next_steps')}>
+      <View>
+        {steps.map((key, index) => (
+          <View key={key} style={styles.step}>
+            <AnimatedProgressSection index={index} reached={marks} isLast={index === steps.length - 1} />
+            <View style={styles.texts}>
+              <Text typo={Typography.BodyMobile} color={index === due ? Color.TextGeneral : Color.TextSecondary}>
+                {text(key)}
+              </Text>
               {index === progress && link && (
                 <ZelkButton
                   variant={ButtonVariant.BlueText}
@@ -67,20 +96,22 @@ export function PlanStatus({ initial }: { initial: Progress }) {
                   style={styles.link}
                 />
               )}
-            </Step>
-          ))}
-        </View>
-      </Card>
+            </View>
+          </View>
+        ))}
+      </View>
       {progress === TEST_COMPLETED && (
         <ZelkButton
           testID="post_chat_button"
           title={text('ipc.care_plan.chat_with_doctor')}
-          onPress={() => setProgress(TREATEMENT_FINISHED)}
+          onPress={onContinuePress}
         />
       )}
-    </>
+    </Card>
   );
 }
+
+const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key);
 
 /** For the step that is due. */
 const links: Partial<Record<Progress, { text: TextKey; onPress: () => void }>> = {
@@ -93,27 +124,6 @@ const links: Partial<Record<Progress, { text: TextKey; onPress: () => void }>> =
     onPress: () => NavService.navigate(Routes.CarePlanTab, { shouldRefreshData: true }),
   },
 };
-
-interface StepProps {
-  text: string | undefined;
-  index: number;
-  isLast: boolean;
-  progress: Progress;
-}
-
-function Step({ text, index, isLast, progress, children }: PropsWithChildren<StepProps>) {
-  return (
-    <View style={styles.step}>
-      <AnimatedProgressSection index={index} reached={reached[progress]} isLast={isLast} />
-      <View style={styles.texts}>
-        <Text typo={Typography.BodyMobile} color={index === progress ? Color.TextGeneral : Color.TextSecondary}>
-          {text}
-        </Text>
-        {children}
-      </View>
-    </View>
-  );
-}
 
 const styles = StyleSheet.create({
   group: { gap: Spacing.inGroup },

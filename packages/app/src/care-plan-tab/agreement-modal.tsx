@@ -57,10 +57,10 @@ export async function checkAgreements(): Promise<boolean> {
 
 function AcceptButton() {
   const leave = useLeaveOwnRoute();
-  const [isSending, setSending] = useState(false);
+  const [agreementButtonDisabled, setAgreementButtonDisabled] = useState(false);
   const [accept] = useState(() => oneRunAtATime(sendAcceptance));
   const press = async () => {
-    setSending(true);
+    setAgreementButtonDisabled(true);
     await accept();
     leave();
   };
@@ -68,7 +68,7 @@ function AcceptButton() {
     <View style={styles.buttons}>
       <ZelkButton
         title={Container.getInstance(Ids.Content).getString('care.plan.agreement.button', 'I understand')}
-        disabled={isSending}
+        disabled={agreementButtonDisabled}
         onPress={() => void press()}
       />
     </View>

@@ -14,7 +14,7 @@ import { FollowUpWidget } from '../partner-home-tab/follow-up/follow-up-widget';
 import { BookedFollowUps } from './booked-follow-ups';
 import type { CarePlanTabModel } from './care-plan-tab-model';
 import { ClinicianNote } from './clinician-note';
-import { EmptyStateCard } from './empty-state-card';
+import { EmptyCareIcons, EmptyStateCard } from './empty-state-card';
 import { LabsCard } from './labs/labs-card';
 import { PrescriptionCareCard } from './prescription-care-card';
 import { ReferralsCard } from './referrals-card';
@@ -60,7 +60,7 @@ export const CarePlanContent = observer(function CarePlanContent({
       {hasFollowUp && <FollowUpWidget isHomeWidget={false} />}
       {shouldHideOtherCarePlanSections ? (
         <SectionCard>
-          <EmptyStateCard kind="hiddenCarePlan" onPress={onSymptomSearch} />
+          <EmptyStateCard icon={EmptyCareIcons.HIDDEN_CARE_PLAN} onPress={onSymptomSearch} />
         </SectionCard>
       ) : (
         <Orders plan={plan} onPharmacyChange={() => void model.loadCarePlanData()} />
@@ -81,10 +81,10 @@ function Orders({ plan, onPharmacyChange }: { plan: TabPlan; onPharmacyChange: (
   const hasNotes = useLaunchdarklyBoolean('enable-care-plan-provider-notes', false);
   const hasReferrals = useLaunchdarklyBoolean('enable-care-plan-referrals-card', false);
   const hasTasks = useLaunchdarklyBoolean('enable-care-plan-lifestyle-recommendations', false);
-  const { note, prescriptions, labs, isGroupedLabsEnabled, imagings, referrals, tasks } = plan;
+  const { clinicianNote, prescriptions, labs, isGroupedLabsEnabled, imagings, referrals, tasks } = plan;
   return (
     <>
-      {hasNotes && <ClinicianNote note={note} />}
+      {hasNotes && <ClinicianNote note={clinicianNote} />}
       <PrescriptionCareCard prescriptions={prescriptions} onPharmacyChange={onPharmacyChange} />
       {imagings.length ? (
         <UpcomingTests labs={labs} imagings={imagings} />

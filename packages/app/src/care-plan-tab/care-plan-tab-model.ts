@@ -99,6 +99,10 @@ export class CarePlanTabModel {
     return readAccountPlans(await carePlanService.getCarePlansV2(), this.isGroupedLabsEnabled);
   }
 
+  get shoudShowEmptyState(): boolean {
+    return !this.isLoadingError && this.plan?.isEmpty === true;
+  }
+
   /** The follow-up can be booked now. */
   get shouldShowFollowUpDate(): boolean {
     const dueDate = parseDate(this.plan?.followUpDate);

@@ -31,7 +31,7 @@ import { useVisitBanner } from '../visit-banner/use-visit-banner';
 import { AgreementModal } from './agreement-modal';
 import { CarePlanContent } from './care-plan-content';
 import { CarePlanTabModel, CarePlanTabModelV2 } from './care-plan-tab-model';
-import { EmptyStateCard, IsOwnPlan } from './empty-state-card';
+import { EmptyCareIcons, EmptyStateCard, IsOwnPlan } from './empty-state-card';
 import { SectionCard } from './section-card';
 
 /** What clinicians have ordered for the active member, over all their visits. */
@@ -137,7 +137,7 @@ const Plan = observer(function Plan({ model }: { model: CarePlanTabModel }) {
     return (
       <SectionCard>
         <EmptyStateCard
-          kind="error"
+          icon={EmptyCareIcons.ERROR}
           onPress={() => void model.loadCarePlanData()}
           secondary={isPartner(getEdition()) ? undefined : { title, onPress: () => void contactSupport() }}
         />
@@ -145,10 +145,10 @@ const Plan = observer(function Plan({ model }: { model: CarePlanTabModel }) {
     );
   }
   if (!plan) return <Loader />;
-  if (!plan.isEmpty) return <CarePlanContent model={model} plan={plan} onSymptomSearch={search} />;
+  if (!model.shoudShowEmptyState) return <CarePlanContent model={model} plan={plan} onSymptomSearch={search} />;
   return (
     <SectionCard>
-      <EmptyStateCard kind="carePlan" more={whereChildrensPlansAre(model)} onPress={search} />
+      <EmptyStateCard icon={EmptyCareIcons.EMPTY_CARE_PLAN} more={whereChildrensPlansAre(model)} onPress={search} />
     </SectionCard>
   );
 });

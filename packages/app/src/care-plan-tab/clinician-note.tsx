@@ -9,14 +9,14 @@ import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
-import { EmptyStateCard } from './empty-state-card';
+import { EmptyCareIcons, EmptyStateCard } from './empty-state-card';
 import { getClinicianTitleString } from './record-texts';
 import { SectionCard } from './section-card';
 
 export function ClinicianNote({ note }: { note: ClinicianNoteRecord | undefined }) {
   return (
     <SectionCard title={Container.getInstance(Ids.Content).getString('care.plan.notes.title')}>
-      {note ? <Note note={note} /> : <EmptyStateCard kind="clinicianNote" />}
+      {note ? <Note note={note} /> : <EmptyStateCard icon={EmptyCareIcons.CLINICIAN_NOTE} />}
     </SectionCard>
   );
 }

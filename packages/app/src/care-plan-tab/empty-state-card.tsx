@@ -30,61 +30,80 @@ interface Look {
   description?: TextKey;
   /** Stands in for a description that the content lacks. */
   fallback?: string;
-  button?: TextKey;
-  target?: string;
-  variant?: ButtonVariant;
-  testID?: string;
+  primaryButtonTitle?: TextKey;
+  primaryButtonTarget?: string;
+  primaryButtonVariant?: ButtonVariant;
+  primaryButtonTestID?: string;
   screen?: string;
 }
 
+export const EmptyCareIcons = {
+  EMPTY_CARE_PLAN: 'EmptyCarePlan',
+  HIDDEN_CARE_PLAN: 'HiddenCarePlan',
+  EMPTY_UPCOMING_TESTS: 'EmptyUpcomingTest',
+  CLINICIAN_NOTE: 'ClinicianNote',
+  LABS: 'Labs',
+  PRESCRIPTION: 'Prescription',
+  TASKS: 'Tasks',
+  REFERRALS: 'Referrals',
+  ERROR: 'Error',
+} as const;
+export type EmptyCareIcons = (typeof EmptyCareIcons)[keyof typeof EmptyCareIcons];
+
 const looks = {
-  carePlan: {
+  [EmptyCareIcons.EMPTY_CARE_PLAN]: {
     illustration: EmptyCarePlanIcon,
     title: 'care.plan.empty.heading',
     description: 'care.plan.empty.description',
-    button: 'care.plan.empty.button',
-    target: ButtonPressTargets.SEARCH_SYMPTOM,
-    testID: 'care-plan-get-started-button',
+    primaryButtonTitle: 'care.plan.empty.button',
+    primaryButtonTarget: ButtonPressTargets.SEARCH_SYMPTOM,
+    primaryButtonTestID: 'care-plan-get-started-button',
     screen: ScreenViewTargets.CARE_PLAN_EMPTY_SCREEN,
   },
   /** A teenager's plan is theirs alone. */
-  hiddenCarePlan: {
+  [EmptyCareIcons.HIDDEN_CARE_PLAN]: {
     illustration: EmptyCarePlanIcon,
     title: 'care.plan.hidden.heading.peds',
     description: 'care.plan.hidden.description.peds',
-    button: 'care.plan.hidden.button.peds',
-    target: ButtonPressTargets.SEARCH_SYMPTOM,
+    primaryButtonTitle: 'care.plan.hidden.button.peds',
+    primaryButtonTarget: ButtonPressTargets.SEARCH_SYMPTOM,
   },
-  upcomingTests: {
+  [EmptyCareIcons.EMPTY_UPCOMING_TESTS]: {
     illustration: LabsIcon,
     title: 'care.plan.empty.upcoming.tests.heading',
-    button: 'care.plan.empty.upcoming.tests.button',
-    target: ButtonPressTargets.VIEW_ALL_LAB_TESTS,
-    variant: ButtonVariant.Outlined,
+    primaryButtonTitle: 'care.plan.empty.upcoming.tests.button',
+    primaryButtonTarget: ButtonPressTargets.VIEW_ALL_LAB_TESTS,
+    primaryButtonVariant: ButtonVariant.Outlined,
     screen: ScreenViewTargets.CARE_PLAN_EMPTY_UPCOMING_TESTS_SCREEN,
   },
-  clinicianNote: { illustration: ClinicianNoteIcon, description: 'care.plan.notes.empty.description' },
-  labs: { illustration: LabsIcon, description: 'care.plan.tests.empty.description' },
-  prescriptions: { illustration: PrescriptionIcon, description: 'care.plan.prescriptions.empty.description' },
-  tasks: { illustration: TasksIcon, description: 'care.plan.tasks.empty.description' },
-  referrals: {
+  [EmptyCareIcons.CLINICIAN_NOTE]: {
+    illustration: ClinicianNoteIcon,
+    description: 'care.plan.notes.empty.description',
+  },
+  [EmptyCareIcons.LABS]: { illustration: LabsIcon, description: 'care.plan.tests.empty.description' },
+  [EmptyCareIcons.PRESCRIPTION]: {
+    illustration: PrescriptionIcon,
+    description: 'care.plan.prescriptions.empty.description',
+  },
+  [EmptyCareIcons.TASKS]: { illustration: TasksIcon, description: 'care.plan.tasks.empty.description' },
+  [EmptyCareIcons.REFERRALS]: {
     illustration: ReferralsIcon,
     description: 'care.plan.referrals.empty.description',
     fallback: 'You don’t have any referrals from Redu Rivore.',
   },
-  error: {
+  [EmptyCareIcons.ERROR]: {
     illustration: ErrorIcon,
     title: 'care.plan.error.title',
     description: 'care.plan.error.description',
-    button: 'care.plan.error.primary.button',
+    primaryButtonTitle: 'care.plan.error.primary.button',
   },
-} satisfies Record<string, Look>;
+} satisfies Record<EmptyCareIcons, Look>;
 
 /** Whether the plan is the account holder's own, also while a child is the active member. */
 export const IsOwnPlan = createContext(false);
 
-interface EmptyCardProps {
-  kind: keyof typeof looks;
+interface EmptyStateCardProps {
+  icon: EmptyCareIcons;
   /** Follows the description. */
   more?: string;
   onPress?: () => void;
@@ -92,17 +111,17 @@ interface EmptyCardProps {
 }
 
 /** What a card of the tab, or the tab itself, says when it has nothing to list. */
-export function EmptyStateCard({ kind, more, onPress, secondary }: EmptyCardProps) {
-  const look: Look = looks[kind];
+export function EmptyStateCard({ icon, more, onPress, secondary }: EmptyStateCardProps) {
+  const look: Look = looks[icon];
   const context = useContext(IsOwnPlan) ? { is_child: false } : undefined;
   const content = Container.getInstance(Ids.Content);
   const hasButtons = useLaunchdarklyBoolean('enable-empty-care-plan-action-button', true);
-  const button = look.button && content.getString(look.button);
-  useReport(kind);
+  const button = look.primaryButtonTitle && content.getString(look.primaryButtonTitle);
+  useReport(icon);
 
   const press = () => {
-    if (look.target) {
-      void Container.getInstance(Ids.Analytics).trackButtonPress(look.target, {
+    if (look.primaryButtonTarget) {
+      void Container.getInstance(Ids.Analytics).trackButtonPress(look.primaryButtonTarget, {
         context: contextTypes.CARE_PLAN_TAB,
         ctaText: button,
       });
@@ -145,7 +164,13 @@ export function EmptyStateCard({ kind, more, onPress, secondary }: EmptyCardProp
               onPress={secondary.onPress}
             />
           )}
-          <ZelkButton fixedWidth title={button} variant={look.variant} testID={look.testID} onPress={press} />
+          <ZelkButton
+            fixedWidth
+            title={button}
+            variant={look.primaryButtonVariant}
+            testID={look.primaryButtonTestID}
+            onPress={press}
+          />
         </View>
       )}
     </View>
@@ -153,12 +178,12 @@ export function EmptyStateCard({ kind, more, onPress, secondary }: EmptyCardProp
 }
 
 /** Each time that it is drawn. */
-function useReport(kind: EmptyCardProps['kind']): void {
+function useReport(icon: EmptyCareIcons): void {
   useEffect(() => {
-    const { screen }: Look = looks[kind];
+    const { screen }: Look = looks[icon];
     const analytics = Container.getInstance(Ids.Analytics);
     if (screen) void analytics.trackScreenView(screen, { overrideScreenName: screen });
-    if (kind === 'error') void analytics.trackErrorView(ErrorViewTargets.CARE_PLAN_ERROR);
+    if (icon === EmptyCareIcons.ERROR) void analytics.trackErrorView(ErrorViewTargets.CARE_PLAN_ERROR);
   });
 }
 

@@ -8,8 +8,13 @@ import { Typography } from '#/zelkui/src/typography';
 import { ZelkChip, ZelkChipTypes } from '#/zelkui/src/zelk-chip/zelk-chip';
 import { Section } from '../partner-home-tab/section';
 import { orderDateLine } from './due-dates';
-import { EmptyStateCard } from './empty-state-card';
-import { getPickupLocationString, getPrescriptionTitle, isDelivered } from './record-texts';
+import { EmptyCareIcons, EmptyStateCard } from './empty-state-card';
+import {
+  deliveryTypeOf,
+  getPickupLocationString,
+  getPrescriptionTitle,
+  PrescriptionDeliveryType,
+} from './record-texts';
 import { OrderFacts, OrderItem, SectionCard, TextAction } from './section-card';
 import { useLongList } from './use-long-list';
 
@@ -26,7 +31,7 @@ export function PrescriptionCareCard({ prescriptions, onPharmacyChange }: Prescr
         // biome-ignore lint/suspicious/noArrayIndexKey: a prescription has no id, and keeps no state
         <Prescription key={index} prescription={prescription} onPharmacyChange={onPharmacyChange} />
       ))}
-      {!prescriptions.length && <EmptyStateCard kind="prescriptions" />}
+      {!prescriptions.length && <EmptyStateCard icon={EmptyCareIcons.PRESCRIPTION} />}
     </SectionCard>
   );
 }
@@ -39,7 +44,8 @@ interface PrescriptionProps {
 function Prescription({ prescription, onPharmacyChange }: PrescriptionProps) {
   const content = Container.getInstance(Ids.Content);
   const { dateWritten, createdDate, zelk5cPharmacyName, dosageInstruction } = prescription;
-  const isShipped = isDelivered(prescription);
+  const deliveryType = deliveryTypeOf(prescription);
+  const isShipped = deliveryType === PrescriptionDeliveryType.DELIVERY;
   const pharmacy = isShipped ? zelk5cPharmacyName : getPickupLocationString(prescription);
   return (
     <OrderItem title={getPrescriptionTitle(prescription)}>
@@ -61,15 +67,15 @@ function Prescription({ prescription, onPharmacyChange }: PrescriptionProps) {
       />
       <Section title={content.getString('care.plan.prescriptions.details')}>
         <Text typo={Typography.BodyMobile}>{pharmacy || content.getString('care.plan.prescriptions.unsent')}</Text>
+        {!pharmacy && (
+          <TextAction
+            title={content.getString('care.plan.prescriptions.no_pharmacy')}
+            onPress={() =>
+              NavService.navigate(Routes.PharmacySearch, { onDone: (chosen) => chosen && onPharmacyChange() })
+            }
+          />
+        )}
       </Section>
-      {!pharmacy && (
-        <TextAction
-          title={content.getString('care.plan.prescriptions.no_pharmacy')}
-          onPress={() =>
-            NavService.navigate(Routes.PharmacySearch, { onDone: (chosen) => chosen && onPharmacyChange() })
-          }
-        />
-      )}
       <Section title={content.getString('care.plan.prescriptions.instructions')}>
         <Text typo={Typography.BodyMobile}>{dosageInstruction}</Text>
       </Section>

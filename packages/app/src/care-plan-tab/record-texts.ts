@@ -38,7 +38,11 @@ export function getReferralAddressString({ specialtyProviderAddress }: ReferralR
 /** Their prescriptions are shipped. */
 const DELIVERY_PHARMACIES = ['truepill', 'zelk pharmacy'];
 
-export function isDelivered({ zelk5cPharmacyName }: PrescriptionRecord): boolean {
+export const PrescriptionDeliveryType = { PICK_UP: 'pick_up', DELIVERY: 'delivery' } as const;
+export type PrescriptionDeliveryType = (typeof PrescriptionDeliveryType)[keyof typeof PrescriptionDeliveryType];
+
+export function deliveryTypeOf({ zelk5cPharmacyName }: PrescriptionRecord): PrescriptionDeliveryType {
   const pharmacy = zelk5cPharmacyName?.toLocaleLowerCase();
-  return DELIVERY_PHARMACIES.some((known) => pharmacy?.includes(known));
+  const isDelivered = DELIVERY_PHARMACIES.some((known) => pharmacy?.includes(known));
+  return isDelivered ? PrescriptionDeliveryType.DELIVERY : PrescriptionDeliveryType.PICK_UP;
 }

@@ -14,7 +14,7 @@ import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { Section } from '../partner-home-tab/section';
 import { orderDateLine } from './due-dates';
-import { EmptyStateCard } from './empty-state-card';
+import { EmptyCareIcons, EmptyStateCard } from './empty-state-card';
 import { handleReferralPdf } from './open-document';
 import { getReferralAddressString, getReferralTitle } from './record-texts';
 import { OrderFacts, OrderItem, SectionCard } from './section-card';
@@ -28,7 +28,7 @@ export function ReferralsCard({ referrals }: { referrals: ReferralRecord[] }) {
       {useLongList(referrals).map((referral) => (
         <ReferralItem key={referral.id} referral={referral} />
       ))}
-      {!referrals.length && <EmptyStateCard kind="referrals" />}
+      {!referrals.length && <EmptyStateCard icon={EmptyCareIcons.REFERRALS} />}
     </SectionCard>
   );
 }

@@ -12,11 +12,11 @@ import { getImagingDueDate, getLabDueDate, orderDateLine } from './due-dates';
 import { recentLabs } from './labs/lab-groups';
 import { getPerformerType } from './performer-type';
 import {
+  deliveryTypeOf,
   getPickupLocationString,
   getPrescriptionTitle,
   getReferralAddressString,
   getReferralTitle,
-  isDelivered,
 } from './record-texts';
 import { readAccountPlans, readPatientPlan } from './tab-plan';
 
@@ -69,7 +69,7 @@ describe('the plans of the account', () => {
     const note = (text: string, lastModifiedDate?: string) => ({ note: text, lastModifiedDate });
     const notes = [note('undated'), note('newest', '2026-02-02'), note('older', '2026-01-01')];
     const plans = accountPlans(...notes.map((one) => ({ providersNote: collect(one) })));
-    expect(readAccountPlans(plans, false).note?.note).toBe('newest');
+    expect(readAccountPlans(plans, false).clinicianNote?.note).toBe('newest');
   });
 });
 
@@ -151,11 +151,11 @@ describe('a prescription', () => {
   });
 
   test.each([
-    ['My Truepill Pharmacy', true],
-    ['Smith & Sons', false],
-    [undefined, false],
-  ])('from %s is shipped: %s', (zelk5cPharmacyName, isShipped) => {
-    expect(isDelivered({ ...prescription, zelk5cPharmacyName })).toBe(isShipped);
+    ['My Truepill Pharmacy', 'delivery'],
+    ['Smith & Sons', 'pick_up'],
+    [undefined, 'pick_up'],
+  ])('from %s is for %s', (zelk5cPharmacyName, deliveryType) => {
+    expect(deliveryTypeOf({ ...prescription, zelk5cPharmacyName })).toBe(deliveryType);
   });
 
   test.each([

@@ -25,7 +25,7 @@ export interface TabPlan {
   /** The follow-up's, where the service tells of it. */
   followUpCaseRecord?: CaseRecord;
   /** The one that was changed last. */
-  note: ClinicianNoteRecord | undefined;
+  clinicianNote: ClinicianNoteRecord | undefined;
   prescriptions: PrescriptionRecord[];
   /** Newest first. Tests that are not grouped stand alone. */
   labs: LabGroup[];
@@ -49,11 +49,14 @@ export function readAccountPlans(plans: RecordCollection<CarePlanRecord>, isGrou
       return collection && collection.total > 0 ? readRecords(collection) : [];
     });
   const labsResults = collectRecordsForField((plan) => plan.healthGorillaResults);
-  const labs = collectRecordsForField((plan) => plan.ehrProcedureRequests).map((lab) => attachResult(lab, labsResults));
+  const labs = computeLabsWithResults(
+    collectRecordsForField((plan) => plan.ehrProcedureRequests),
+    labsResults,
+  );
   return {
     isEmpty: plans.total === 0,
     followUpDate: latestBy(records, dueDateOf)?.medicalProblemFollowupDate,
-    note: newestNote(collectRecordsForField((plan) => plan.providersNote)),
+    clinicianNote: newestNote(collectRecordsForField((plan) => plan.providersNote)),
     prescriptions: collectRecordsForField((plan) => plan.ehrMedicationPrescriptions),
     labs: isGroupedLabsEnabled ? computeGroupedRecords(labs, ({ order }) => order?.id) : ungrouped(labs),
     isGroupedLabsEnabled,
@@ -82,7 +85,7 @@ export function readPatientPlan(
     isEmpty: !collections.some(Boolean) && !followUpDate && intakeFollowupAppointments.length === 0,
     followUpDate,
     followUpCaseRecord,
-    note: newestNote(readRecords(providersNote)),
+    clinicianNote: newestNote(readRecords(providersNote)),
     prescriptions: readRecords(medicationPrescriptions),
     labs: isGroupedLabsEnabled
       ? computeGroupedRecords(labs, ({ labPerformer, authoredOn }) => `${labPerformer}-${authoredOn}`)
@@ -153,8 +156,11 @@ function isReadable(record: object | null): boolean {
 
 const isText = (value: unknown) => typeof value === 'string';
 
+const computeLabsWithResults = (labs: LabOrderRecord[], results: LabResultRecord[]) =>
+  labs.map((lab) => withResult(lab, results));
+
 /** The newest result of the same order. */
-function attachResult(lab: LabOrderRecord, results: LabResultRecord[]): LabOrderRecord {
+function withResult(lab: LabOrderRecord, results: LabResultRecord[]): LabOrderRecord {
   const orderId = lab.order?.id;
   const own = orderId ? results.filter(({ order }) => order?.id === orderId) : [];
   const newest = latestBy(own, ({ createdDate }) => createdDate);

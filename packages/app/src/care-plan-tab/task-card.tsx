@@ -4,7 +4,7 @@ import { InfoItemType } from '#/services/src/enumerations/info-item-type';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import type { TaskRecord } from '#/wire/src/care-plan';
-import { EmptyStateCard } from './empty-state-card';
+import { EmptyCareIcons, EmptyStateCard } from './empty-state-card';
 import { OrderItem, SectionCard, TextAction } from './section-card';
 import { useLongList } from './use-long-list';
 
@@ -19,7 +19,7 @@ export function TaskCard({ tasks }: { tasks: TaskRecord[] }) {
           )}
         </OrderItem>
       ))}
-      {!tasks.length && <EmptyStateCard kind="tasks" />}
+      {!tasks.length && <EmptyStateCard icon={EmptyCareIcons.TASKS} />}
     </SectionCard>
   );
 }

@@ -23,7 +23,7 @@ export function UpcomingTests({ labs, imagings }: { labs: LabGroup[]; imagings: 
   const tests = [
     ...labs.map((group) => ({
       due: getLabDueDate(group[0], now),
-      item: <GroupedLabItem key={`lab-${group[0].id}`} group={group} />,
+      item: <GroupedLabItem key={`lab-${group[0].id}`} groupedLabs={group} />,
     })),
     ...imagings.map((imaging) => ({
       due: getImagingDueDate(imaging, now),

@@ -1,7 +1,7 @@
 import { screen, within } from '@testing-library/react-native';
 import type { ComponentType, ReactElement } from 'react';
 import { View } from 'react-native';
-import { NoteCard } from '#/care-plan/src/plan/item-cards';
+import { DoctorNotesContent } from '#/care-plan/src/plan/item-cards';
 import type { BubbleProps } from '#/chat/src/chat-infra/messages/bubble-props';
 import { convertMessages } from '#/chat/src/chat-infra/messages/convert-messages';
 import { getMessageComponent, registerMessageTypes } from '#/chat/src/chat-infra/messages/registry';
@@ -45,7 +45,7 @@ const places: Record<string, (text: string) => ReactElement | ReactElement[]> = 
     <ClinicianNote note={{ note, createdDate: DATE, lastModifiedDate: DATE, lastModifiedBy: { name: 'Nina Patel' } }} />
   ),
   'a note in a chat’s care plan': (content) => (
-    <NoteCard note={{ id: '1', provider: 'Nina Patel', created: DATE, content }} />
+    <DoctorNotesContent note={{ id: '1', provider: 'Nina Patel', created: DATE, content }} />
   ),
 };
 

@@ -12,10 +12,10 @@ import { Color } from '#/zelkui/src/color';
 import { Header } from '#/zelkui/src/header/header';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import type { PlanLab, PlanSection, PlanTask } from '../plan/build-care-plan';
-import { SectionList } from '../plan/section-list';
+import { CarePlanFlatList } from '../plan/section-list';
 
 /** What a section of the plan no longer shows. Nothing can be changed here. */
-function ArchiveScreen({ title, sections }: { title: string; sections: PlanSection[] }) {
+function CarePlanArchiveScreen({ title, sections }: { title: string; sections: PlanSection[] }) {
   const theme = useTheme();
   return (
     <Screen
@@ -23,16 +23,18 @@ function ArchiveScreen({ title, sections }: { title: string; sections: PlanSecti
       renderHeader={({ onBackPress }) => <Header invert showBack centerTitle={title} onLeftIconPress={onBackPress} />}
     >
       <View style={[styles.band, { backgroundColor: colorFromTheme(theme, Color.BackgroundLight) }]} />
-      <SectionList sections={sections} centersTitles={sections[0]?.type === 'doctorNotes'} />
+      <CarePlanFlatList sections={sections} centerSectionText={sections[0]?.type === 'doctorNotes'} />
     </Screen>
   );
 }
 
-const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key) ?? '';
+const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key, '');
 
 export const DoctorNotesArchiveScreen = mapNavigationToProps(Routes.ArchivedDoctorNotes, ['archives'])(
   function DoctorNotesArchive({ archives = [] }: { archives?: CarePlanNote[] }) {
-    return <ArchiveScreen title={text('carePlan.archived_notes')} sections={notesByYear(archives, new Date())} />;
+    return (
+      <CarePlanArchiveScreen title={text('carePlan.archived_notes')} sections={notesByYear(archives, new Date())} />
+    );
   },
 );
 
@@ -44,21 +46,21 @@ export const LabsArchiveScreen = mapNavigationToProps(Routes.ArchivedLabs, ['arc
   title?: string;
 }) {
   const section: PlanSection = { type: 'labs', title, references, archived: [] };
-  return <ArchiveScreen title={text('carePlan.archived_labs_header')} sections={[section]} />;
+  return <CarePlanArchiveScreen title={text('carePlan.archived_labs_header')} sections={[section]} />;
 });
 
 export const PrescriptionsArchiveScreen = mapNavigationToProps(Routes.ArchivedPrescription, ['archives', 'title'])(
   function PrescriptionsArchive(props: { archives?: CarePlanPrescription[]; title?: string }) {
     const { archives: references = [], title = '' } = props;
     const section: PlanSection = { type: 'prescriptions', title, references, archived: [] };
-    return <ArchiveScreen title={text('carePlan.archived_medications_header')} sections={[section]} />;
+    return <CarePlanArchiveScreen title={text('carePlan.archived_medications_header')} sections={[section]} />;
   },
 );
 
 export const TasksArchiveScreen = mapNavigationToProps(Routes.ArchivedTasks, ['archives', 'title'])(
   function TasksArchive({ archives: references = [], title = '' }: { archives?: PlanTask[]; title?: string }) {
     const section: PlanSection = { type: 'tasks', title, references, archived: [] };
-    return <ArchiveScreen title={text('carePlan.archived_tasks_header')} sections={[section]} />;
+    return <CarePlanArchiveScreen title={text('carePlan.archived_tasks_header')} sections={[section]} />;
   },
 );
 

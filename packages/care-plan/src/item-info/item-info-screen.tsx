@@ -1,4 +1,5 @@
-import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Screen } from '#/common-components/src/screen/screen';
@@ -10,22 +11,16 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { Spacing } from '#/theme/src/spacing';
-import { NewestRun } from '#/utils/src/async/newest-run';
-import { createLogger } from '#/utils/src/logging/create-logger';
-import type { CarePlanItemInfo } from '#/wire/src/care-plan';
 import { isPartner } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
-import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Header } from '#/zelkui/src/header/header';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
-import { carePlanService } from '../api/care-plan-service';
-
-const log = createLogger('care-plan/src/item-info/item-info-screen');
+import { useStores } from '../stores-context';
 
 export interface ItemInfoParams {
   type?: InfoItemType;
@@ -34,8 +29,6 @@ export interface ItemInfoParams {
   description?: ReactNode;
   /** Takes the place of the header, and so brings the way back. */
   renderCustomHeader?: ReactNode;
-  /** Whose name and text stand in for what is not given. */
-  item?: { planId: string; itemId: string };
   contentCode?: string;
   /** The name under which the route's change is tracked. */
   analyticsScreenName?: string;
@@ -47,11 +40,11 @@ const looks = {
   [InfoItemType.TASK]: { header: 'carePlan.infoScreen.task.headerTitle', picture: 'taskInfoIllu' },
 } satisfies Record<InfoItemType, { header: TextKey; picture: string }>;
 
-/** Explains one item of a care plan. Whoever opens it brings the texts, or names the item. */
-function ItemInfo({ type, title, description, renderCustomHeader, item }: ItemInfoParams) {
-  const { found, load } = useItem(item);
-  const read = typeof found === 'object' ? found : undefined;
-  const text = description ?? read?.description;
+/** Explains one item of a care plan. */
+const ItemInfo = observer(function ItemInfo({ type, title, description, renderCustomHeader }: ItemInfoParams) {
+  const { infoScreenStore: model } = useStores();
+  useEffect(() => () => model.clear(), [model]);
+  const text = description ?? model.description;
   const look = type && looks[type];
   const { getPartnerType } = Container.getInstance(Ids.Vezodadev);
   const ground = colorFromTheme(useTheme(), isPartner(getPartnerType()) ? Color.BackgroundGray : Color.Blue90);
@@ -71,13 +64,11 @@ function ItemInfo({ type, title, description, renderCustomHeader, item }: ItemIn
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <View style={[styles.top, { backgroundColor: ground }]}>
           <Text typo={Typography.WebH3} accessibilityRole="header" style={styles.title}>
-            {title ?? read?.name}
+            {title ?? model.title}
           </Text>
           {look && <Icon name={look.picture} />}
         </View>
         <View style={styles.description}>
-          {found === 'loading' && <Activity />}
-          {found === 'failed' && <FailedState onRetry={() => void load()} />}
           {typeof text === 'string' ? (
             <Markdown
               writer={type === InfoItemType.TASK ? 'unknown' : undefined}
@@ -92,37 +83,17 @@ function ItemInfo({ type, title, description, renderCustomHeader, item }: ItemIn
           )}
         </View>
       </ScrollView>
+      {model.isLoading && <Activity />}
     </Screen>
   );
-}
+});
 
 export const InfoScreen = mapNavigationToProps(Routes.CarePlanItemInfoScreen, [
   'type',
   'title',
   'description',
   'renderCustomHeader',
-  'item',
 ])(ItemInfo);
-
-function useItem(item: ItemInfoParams['item']) {
-  const [found, setFound] = useState<CarePlanItemInfo | 'loading' | 'failed'>();
-  const [loads] = useState(() => new NewestRun());
-  const load = useCallback(async () => {
-    if (!item) return;
-    const isNewest = loads.start();
-    setFound('loading');
-    const info = await carePlanService.getCarePlanItemInfo(item.planId, item.itemId).catch((error): 'failed' => {
-      log.error('failed to fetch info data', error);
-      return 'failed';
-    });
-    if (isNewest()) setFound(info);
-  }, [item, loads]);
-  useEffect(() => {
-    void load();
-    return () => loads.drop();
-  }, [load, loads]);
-  return { found, load };
-}
 
 const styles = StyleSheet.create({
   content: { paddingBottom: Spacing.betweenSections },

@@ -18,11 +18,11 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
-import { LabAddress } from './lab-address';
 import { makeCall, openMaps } from './lab-links';
 import { getHoursOfOperation } from './lab-queries';
+import { LocationListItem } from './location-list-item';
 import type { NearbyLab } from './nearby-labs';
-import { SearchError } from './search-error';
+import { ProviderSearchErrorView } from './provider-search-error-view';
 
 const log = createLogger('care-plan/src/lab-search/lab-details-screen');
 
@@ -34,7 +34,7 @@ const INSTRUCTIONS =
   'Purchase must be completed before you visit. You need to bring a government-issued ID. Patients must wear a mask or face covering and must not have experienced COVID-19 symptoms in the last 10 days.';
 
 /** One laboratory: where it is, when it is open, and the ways to call it and to get there. */
-function Details({ productDetail }: Partial<LabDetailsParams>) {
+function LabDetailsComponent({ productDetail }: Partial<LabDetailsParams>) {
   const lab = productDetail?.location;
   const content = Container.getInstance(Ids.Content);
   if (!lab) return null;
@@ -48,7 +48,7 @@ function Details({ productDetail }: Partial<LabDetailsParams>) {
     >
       <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
         <Icon name="labFlask" size={32} />
-        <LabAddress lab={lab} unit="mi" />
+        <LocationListItem location={lab} distanceUnits="mi" />
         {position && (
           <View
             testID="lab_search_map"
@@ -84,15 +84,15 @@ function Details({ productDetail }: Partial<LabDetailsParams>) {
           </Text>
           <Text typo={Typography.BodyMobile}>{INSTRUCTIONS}</Text>
         </View>
-        <OpeningHours lab={lab} />
+        <HoursOfOperation lab={lab} />
       </ScrollView>
     </Screen>
   );
 }
 
-export const LabDetails = mapNavigationToProps(Routes.LabDetails, ['productDetail'])(Details);
+export const LabDetails = mapNavigationToProps(Routes.LabDetails, ['productDetail'])(LabDetailsComponent);
 
-function OpeningHours({ lab }: { lab: NearbyLab }) {
+function HoursOfOperation({ lab }: { lab: NearbyLab }) {
   const [hours, setHours] = useState<string[] | 'loading' | 'failed'>('loading');
   const [loads] = useState(() => new NewestRun());
   const load = async () => {
@@ -115,7 +115,7 @@ function OpeningHours({ lab }: { lab: NearbyLab }) {
   if (hours === 'loading') return <BusyIndicator />;
   if (hours === 'failed') {
     const error = { type: 'searchError', message: 'ipc.hours_of_operation.error' } as const;
-    return <SearchError error={error} onRetry={() => void load()} />;
+    return <ProviderSearchErrorView error={error} retrySearch={() => void load()} />;
   }
   return (
     <View style={styles.section}>

@@ -23,7 +23,7 @@ export interface LabOverviewParams {
 }
 
 /** Explains the lab tests, and finds a laboratory for them. */
-function Overview({ startPage }: LabOverviewParams) {
+function LabOverviewBase({ startPage }: LabOverviewParams) {
   const theme = useTheme();
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(startPage === 'Search' ? 1 : 0);
@@ -57,7 +57,7 @@ function Overview({ startPage }: LabOverviewParams) {
         }}
         direction={layoutDirection.isRTL() ? 'rtl' : 'ltr'}
         initialLayout={{ width }}
-        renderScene={({ route }) => (route.key === 'Lab Search' ? <LabSearch /> : <TestsIncluded />)}
+        renderScene={({ route }) => (route.key === 'Lab Search' ? <LabSearch /> : <LabOverviewScreen />)}
         renderTabBar={(props) => (
           <TabBar
             {...props}
@@ -70,7 +70,7 @@ function Overview({ startPage }: LabOverviewParams) {
   );
 }
 
-export const LabOverview = mapNavigationToProps(Routes.LabOverview, ['startPage'])(Overview);
+export const LabOverview = mapNavigationToProps(Routes.LabOverview, ['startPage'])(LabOverviewBase);
 
 const HOW_IT_WORKS = ['ipc.lab_overview.how_it_works_bullet1', 'ipc.lab_overview.how_it_works_bullet2'] as const;
 
@@ -89,7 +89,8 @@ const tests = [
   },
 ];
 
-function TestsIncluded() {
+function LabOverviewScreen() {
+  const theme = useTheme();
   const content = Container.getInstance(Ids.Content);
   const price = { cost: '$$$*', competitor: '[Competitor]' };
   return (
@@ -108,26 +109,44 @@ function TestsIncluded() {
           {content.getString('ipc.lab_overview.how_it_works')}
         </Text>
         {HOW_IT_WORKS.map((key, index) => (
-          <Text key={key} typo={Typography.BodyMobile}>{`${index + 1}. ${content.getString(key)}`}</Text>
+          <View key={key} accessible style={styles.step}>
+            <View style={[styles.number, { backgroundColor: colorFromTheme(theme, Color.GeneralGood) }]}>
+              <Text typo={Typography.BodyMobileBold} color={Color.BackgroundNotChat}>
+                {index + 1}
+              </Text>
+            </View>
+            <Text typo={Typography.BodyMobile} style={styles.grows}>
+              {content.getString(key)}
+            </Text>
+          </View>
         ))}
       </View>
-      {tests.map(({ title, price: cost, description }) => (
-        <View key={title} style={styles.group}>
-          <View style={styles.test}>
-            <Text typo={Typography.BodyMobileBold} accessibilityRole="header">
-              {title}
-            </Text>
-            <Text typo={Typography.BodyMobileBold}>{cost}</Text>
-          </View>
-          <Text typo={Typography.BodyMobile}>{description}</Text>
-        </View>
+      {tests.map((test) => (
+        <TestItem key={test.title} {...test} />
       ))}
     </ScrollView>
+  );
+}
+
+function TestItem({ title, price, description }: (typeof tests)[number]) {
+  return (
+    <View style={styles.group}>
+      <View style={styles.test}>
+        <Text typo={Typography.BodyMobileBold} accessibilityRole="header">
+          {title}
+        </Text>
+        <Text typo={Typography.BodyMobileBold}>{price}</Text>
+      </View>
+      <Text typo={Typography.BodyMobile}>{description}</Text>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { gap: Spacing.underHeader, padding: Spacing.margin },
   group: { gap: Spacing.inGroup },
+  step: { flexDirection: 'row', alignItems: 'center', gap: Spacing.inGroup },
+  number: { width: 28, height: 28, borderRadius: 14, alignItems: 'center', justifyContent: 'center' },
+  grows: { flex: 1 },
   test: { flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -28,57 +28,65 @@ const labClient = defineClient('lab locations client');
 
 export const initLabClient = labClient.init;
 
+const googleMapsClient = () => createClient('').client;
+const ipcClient = labClient.getApi;
+
+const getPlacesAutocomplete = `query PlacesAutocompleteQuery($searchTerm: String!, $limit: Int!) {
+  autocomplete(input: { searchTerm: $searchTerm, limit: $limit }) {
+    results { description mainText secondaryText }
+  }
+}`;
+
 export async function autoComplete(searchTerm: string): Promise<PlaceSuggestion[]> {
   const { results } = await ask<{ results: PlaceSuggestion[] }>(
-    createClient('').client,
+    googleMapsClient(),
     'autocomplete',
-    `query PlacesAutocompleteQuery($searchTerm: String!, $limit: Int!) {
-      autocomplete(input: { searchTerm: $searchTerm, limit: $limit }) {
-        results { description mainText secondaryText }
-      }
-    }`,
+    getPlacesAutocomplete,
     { searchTerm, limit: 5 },
   );
   return results;
 }
 
+const getReverseGeocode = `query ReverseGeocodeQuery($latitude: String!, $longitude: String!, $limit: Int!) {
+  reverseGeocode(input: { latitude: $latitude, longitude: $longitude, limit: $limit }) {
+    results { fullAddress }
+  }
+}`;
+
 /** In words, where the service knows them. */
 export async function reverseGeocode(position: MapPosition): Promise<string | undefined> {
   const { results } = await ask<{ results: Array<{ fullAddress: string }> }>(
-    createClient('').client,
+    googleMapsClient(),
     'reverseGeocode',
-    `query ReverseGeocodeQuery($latitude: String!, $longitude: String!, $limit: Int!) {
-      reverseGeocode(input: { latitude: $latitude, longitude: $longitude, limit: $limit }) {
-        results { fullAddress }
-      }
-    }`,
+    getReverseGeocode,
     { ...toTexts(position), limit: 1 },
   );
   return results[0]?.fullAddress;
 }
 
+const getProviderLocationsNearby = `query ProviderLocationsNearbyQuery($latitude: String!, $longitude: String!, $limit: Int!, $radius: Int!) {
+  providerLocationsNearby(input: { latitude: $latitude, longitude: $longitude, limit: $limit, radius: $radius }) {
+    active
+    address {
+      city coordinates { latitude longitude } line1 line2 line3 name phoneNumber state zipCode
+    }
+    name
+  }
+}`;
+
 export function fetchLocations(position: MapPosition): Promise<ProviderLocation[]> {
-  return ask(
-    labClient.getApi(),
-    'providerLocationsNearby',
-    `query ProviderLocationsNearbyQuery($latitude: String!, $longitude: String!, $limit: Int!, $radius: Int!) {
-      providerLocationsNearby(input: { latitude: $latitude, longitude: $longitude, limit: $limit, radius: $radius }) {
-        active
-        address {
-          city coordinates { latitude longitude } line1 line2 line3 name phoneNumber state zipCode
-        }
-        name
-      }
-    }`,
-    { ...toTexts(position), limit: 25, radius: 50 },
-  );
+  return ask(ipcClient(), 'providerLocationsNearby', getProviderLocationsNearby, {
+    ...toTexts(position),
+    limit: 25,
+    radius: 50,
+  });
 }
 
 /** One line a day, "Monday: 7:00 AM – 3:00 PM"; none where the hours are not known. */
 export async function getHoursOfOperation({ name, address }: ProviderLocation): Promise<string[]> {
   const { latitude = '', longitude = '' } = address.coordinates ?? {};
   const data = await askForData<{ hoursOfOperation?: { operatingHoursText?: string[] } | null }>(
-    createClient('').client,
+    googleMapsClient(),
     `query HoursOfOperationQuery($latitude: String!, $longitude: String!, $name: String!) {
       hoursOfOperation(input: { latitude: $latitude, longitude: $longitude, name: $name }) {
         operatingHours { openAt closedAt }

@@ -3,7 +3,7 @@ import { action, computed, makeObservable, observable, observableRef, runInActio
 import {
   EMPTY_ERROR,
   geocodeErrorProcessor,
-  type LocationError,
+  type LocationError as LabSearchError,
 } from '#/common-components/src/location-selector/location-errors';
 import { getStatus } from '#/http-client/src/get-status';
 import { location } from '#/platform/src/location';
@@ -12,171 +12,233 @@ import type { TextKey } from '#/services/src/contracts/text-keys';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { autoComplete, fetchLocations, type PlaceSuggestion, reverseGeocode } from './lab-queries';
-import { DISTANCES, distanceThatFinds, labsWithin, measureDistances, type NearbyLab } from './nearby-labs';
+import {
+  calculateProviderDistances,
+  filterSettings,
+  getSmallestFilter,
+  type NearbyLab,
+  providersWithin,
+} from './nearby-labs';
 
 const log = createLogger('care-plan/src/lab-search/lab-search-model');
 
 const TYPING_PAUSE = 350;
 const SHORTEST_QUERY = 3;
 
-const NOTHING_FOUND: LocationError = { type: 'empty', message: 'ipc.lab_search.no_providers_found' };
+/** How far the member draws the panel until the map opens or closes. */
+export const DRAG = 25;
+
+const NOTHING_FOUND: LabSearchError = { type: 'empty', message: 'ipc.lab_search.no_providers_found' };
+
+interface UserLocation {
+  /** In words. */
+  description: string;
+  location: MapPosition;
+}
 
 /** Finds laboratories around a place, and places for what is typed. It belongs to one screen. */
-export class LabSearchModel {
+export class LabSearchModelDefaultImplementation {
   suggestions: PlaceSuggestion[] = [];
-  isSuggesting = false;
+  autocompleteLoading = false;
   /** Around which was searched last. */
-  place: { description: string; position: MapPosition } | undefined = undefined;
-  labs: NearbyLab[] = [];
-  isSearching = false;
+  userLocation: UserLocation | undefined = undefined;
+  providerLocations: NearbyLab[] = [];
+  loading = false;
   /** In miles. */
-  distance = 10;
-  selected: NearbyLab | undefined = undefined;
+  filterSetting = 10;
+  markerSelected: NearbyLab | undefined = undefined;
   error = EMPTY_ERROR;
-  showsLabs = false;
-  showsMap = false;
+  showLocations = false;
+  showMap = false;
+  showFilter = false;
+  /** Whether the panel follows the finger. */
+  shouldUsePanResponder = false;
 
-  private pause: ReturnType<typeof setTimeout> | undefined;
-  private readonly typed = new NewestRun();
-  private readonly searches = new NewestRun();
+  private debouncedAutocomplete: ReturnType<typeof setTimeout> | undefined;
+  private readonly outstandingAutocompleteQueries = new NewestRun();
+  private readonly outstandingLocationQueries = new NewestRun();
 
   constructor() {
     makeObservable(this, {
       suggestions: observableRef,
-      isSuggesting: observable,
-      place: observableRef,
-      labs: observableRef,
-      isSearching: observable,
-      distance: observable,
-      selected: observableRef,
+      autocompleteLoading: observable,
+      userLocation: observableRef,
+      providerLocations: observableRef,
+      loading: observable,
+      filterSetting: observable,
+      markerSelected: observableRef,
       error: observableRef,
-      showsLabs: observable,
-      showsMap: observable,
-      shownLabs: computed,
-      changeText: action,
-      focusField: action,
-      choose: action,
-      chooseDistance: action,
+      showLocations: observable,
+      showMap: observable,
+      showFilter: observable,
+      shouldUsePanResponder: observable,
+      filteredProviders: computed,
+      changeTextHandler: action,
+      autocompleteFocusHandler: action,
+      markerSelectedHandler: action,
+      firstFilterItemSelectedHandler: action,
+      setFilterShown: action,
       toggleMap: action,
+      setError: action,
     });
   }
 
-  get shownLabs(): NearbyLab[] {
-    return labsWithin(this.labs, this.distance);
+  get filteredProviders(): NearbyLab[] {
+    return providersWithin(this.providerLocations, this.filterSetting);
   }
 
-  readonly changeText = (text: string): void => {
-    clearTimeout(this.pause);
-    const isNewest = this.typed.start();
-    this.error = EMPTY_ERROR;
+  readonly changeTextHandler = (text: string): void => {
+    clearTimeout(this.debouncedAutocomplete);
+    const isNewest = this.outstandingAutocompleteQueries.start();
+    this.setError(EMPTY_ERROR);
     if (text.length < SHORTEST_QUERY) {
       this.suggestions = [];
-      this.isSuggesting = false;
+      this.autocompleteLoading = false;
       return;
     }
-    this.pause = setTimeout(() => void this.suggest(text, isNewest), TYPING_PAUSE);
+    this.debouncedAutocomplete = setTimeout(() => void this.getAutoCompleteResults(text, isNewest), TYPING_PAUSE);
   };
 
-  private async suggest(text: string, isNewest: () => boolean): Promise<void> {
-    runInAction(() => (this.isSuggesting = true));
+  private async getAutoCompleteResults(text: string, isNewest: () => boolean): Promise<void> {
+    runInAction(() => (this.autocompleteLoading = true));
     try {
       const suggestions = await autoComplete(text);
-      if (isNewest()) runInAction(() => (this.suggestions = suggestions));
+      if (isNewest()) this.updateSuggestions(suggestions);
     } catch (error) {
       log.warn('No places were found for what was typed', error);
-      if (isNewest())
-        this.fail({ type: 'error', message: messageOf(error, 'ipc.lab_search.default_autocomplete_error') });
+      if (isNewest()) this.setError(autoCompleteErrorProcessor(error));
     } finally {
-      if (isNewest()) runInAction(() => (this.isSuggesting = false));
+      if (isNewest()) runInAction(() => (this.autocompleteLoading = false));
     }
+  }
+
+  private updateSuggestions(suggestions: PlaceSuggestion[]): void {
+    runInAction(() => (this.suggestions = suggestions));
   }
 
   /** Suggestions take the place of the laboratories. */
-  readonly focusField = (): void => {
-    this.showsLabs = false;
+  readonly autocompleteFocusHandler = (): void => {
+    this.showLocations = false;
   };
 
   readonly searchAroundMe = async (): Promise<void> => {
-    const isNewest = this.searches.start();
+    const isNewest = this.outstandingLocationQueries.start();
     runInAction(() => {
-      this.isSearching = true;
+      this.loading = true;
       this.error = EMPTY_ERROR;
     });
     try {
       if ((await location.request()) !== 'granted') throw new Error('PERMISSION_DENIED');
       const { coords } = await location.getPosition({ highAccuracy: false, timeout: 10_000 });
-      const position = { latitude: coords.latitude, longitude: coords.longitude };
-      if (!isNewest()) return;
-      runInAction(() => (this.place = { description: 'Your Location', position }));
-      void this.describe(position);
-      await this.search();
+      if (isNewest()) await this.geocodeHandler({ latitude: coords.latitude, longitude: coords.longitude });
     } catch (error) {
-      if (isNewest()) this.fail(geocodeErrorProcessor(error));
+      if (isNewest()) this.setError(geocodeErrorProcessor(error));
     }
   };
 
   /** The search doesn't wait for the address of the place. */
-  private async describe(position: MapPosition): Promise<void> {
-    const description = await reverseGeocode(position).catch(() => undefined);
-    if (description && this.place?.position === position) runInAction(() => (this.place = { description, position }));
+  private async geocodeHandler(position: MapPosition): Promise<void> {
+    this.updateLocation({ description: 'Your Location', location: position });
+    reverseGeocode(position).then(
+      (description) => {
+        if (description && this.userLocation?.location === position) {
+          this.updateLocation({ description, location: position });
+        }
+      },
+      (error) => log.warn('The address of the place was not found', error),
+    );
+    await this.lookupProviders(position);
   }
 
-  /** Around the present place, also once more after a failure. */
-  readonly search = async (): Promise<void> => {
-    if (!this.place) return;
-    const isNewest = this.searches.start();
-    runInAction(() => {
-      Object.assign(this, { isSearching: true, error: EMPTY_ERROR, labs: [], selected: undefined });
-    });
-    try {
-      const labs = measureDistances(await fetchLocations(this.place.position), this.place.position);
-      if (!isNewest()) return;
-      const distance = distanceThatFinds(labs);
-      runInAction(() => {
-        Object.assign(this, { labs, isSearching: false, showsLabs: true, showsMap: true });
-        if (distance === undefined) this.error = NOTHING_FOUND;
-        else this.distance = distance;
-      });
-    } catch (error) {
-      log.error('The laboratories were not loaded', error);
-      if (isNewest()) {
-        this.fail({ type: 'searchError', message: messageOf(error, 'ipc.lab_search.default_provider_error') });
-      }
-    }
+  private updateLocation(userLocation: UserLocation): void {
+    runInAction(() => (this.userLocation = userLocation));
+  }
+
+  readonly retryHandler = (): void => {
+    if (this.userLocation) void this.lookupProviders(this.userLocation.location);
   };
 
-  chooseDistance(distance: number): void {
-    this.distance = distance;
-    this.error = this.labs.length > 0 && this.shownLabs.length === 0 ? NOTHING_FOUND : EMPTY_ERROR;
+  private async lookupProviders(place: MapPosition): Promise<void> {
+    const isNewest = this.outstandingLocationQueries.start();
+    runInAction(() => {
+      Object.assign(this, { loading: true, error: EMPTY_ERROR, providerLocations: [], markerSelected: undefined });
+    });
+    try {
+      const providers = calculateProviderDistances(await fetchLocations(place), place);
+      if (isNewest()) this.updateProviders(providers);
+    } catch (error) {
+      log.error('The laboratories were not loaded', error);
+      if (isNewest()) this.setError(providerSearchErrorProcessor(error));
+    }
+  }
+
+  private updateProviders(providerLocations: NearbyLab[]): void {
+    const filterSetting = getSmallestFilter(providerLocations);
+    runInAction(() => {
+      Object.assign(this, { providerLocations, loading: false, showLocations: true });
+      this.toggleMap(true);
+      if (filterSetting === undefined) this.setError(NOTHING_FOUND);
+      else this.filterSetting = filterSetting;
+    });
+  }
+
+  firstFilterItemSelectedHandler(filterSetting: number): void {
+    this.filterSetting = filterSetting;
+    this.error = this.providerLocations.length > 0 && this.filteredProviders.length === 0 ? NOTHING_FOUND : EMPTY_ERROR;
+  }
+
+  setFilterShown(isShown: boolean): void {
+    this.showFilter = isShown;
   }
 
   /** The one that is chosen already is let go. */
-  choose(lab: NearbyLab | undefined): void {
-    this.selected = lab === this.selected ? undefined : lab;
+  markerSelectedHandler(lab: NearbyLab | undefined): void {
+    this.markerSelected = lab === this.markerSelected ? undefined : lab;
   }
 
-  toggleMap(): void {
-    this.showsMap = !this.showsMap;
+  toggleMap(showMap: boolean): void {
+    this.showMap = showMap;
+    if (showMap) this.shouldUsePanResponder = true;
   }
 
-  dispose(): void {
-    clearTimeout(this.pause);
-    this.typed.drop();
-    this.searches.drop();
+  chevronPressHandler(): void {
+    this.toggleMap(!this.showMap);
   }
 
-  private fail(error: LocationError): void {
-    runInAction(() => {
-      this.error = error;
-      this.isSearching = false;
-    });
+  setError(error: LabSearchError): void {
+    this.error = error;
+    this.loading = false;
+    this.shouldUsePanResponder = error.type !== '';
+  }
+
+  /** Where the panel stands while it is drawn by `dy`. From its limit on the map opens or closes, and the panel is back. */
+  followDrag(dy: number): number {
+    const isOnItsWay = this.showMap ? dy <= 0 : dy >= 0;
+    if (!this.shouldUsePanResponder || !isOnItsWay) return 0;
+    if (Math.abs(dy) <= DRAG) return dy;
+    this.toggleMap(!this.showMap);
+    return 0;
+  }
+
+  resetState(): void {
+    clearTimeout(this.debouncedAutocomplete);
+    this.outstandingAutocompleteQueries.drop();
+    this.outstandingLocationQueries.drop();
   }
 }
 
-export const distanceWheel = DISTANCES.map((value) => ({ value, label: `${value} miles` }));
+function autoCompleteErrorProcessor(failure: unknown): LabSearchError {
+  return { type: 'error', message: messageOf(failure, 'ipc.lab_search.default_autocomplete_error') };
+}
+
+function providerSearchErrorProcessor(failure: unknown): LabSearchError {
+  return { type: 'searchError', message: messageOf(failure, 'ipc.lab_search.default_provider_error') };
+}
 
 /** A service that never answered is told apart from one that refused. */
-function messageOf(error: unknown, message: TextKey): TextKey {
-  const isOffline = isAxiosError(error) && getStatus(error) === undefined;
+function messageOf(failure: unknown, message: TextKey): TextKey {
+  const isOffline = isAxiosError(failure) && getStatus(failure) === undefined;
   return isOffline ? 'ipc.lab_search.network_error' : message;
 }
+
+export const filterWheel = filterSettings.map((value) => ({ value, label: `${value} miles` }));

@@ -1,6 +1,6 @@
 import { toDirections } from './lab-links';
 import type { ProviderLocation } from './lab-queries';
-import { distanceThatFinds, labsWithin, measureDistances } from './nearby-labs';
+import { calculateProviderDistances, getSmallestFilter, providersWithin } from './nearby-labs';
 
 const BOSTON = { latitude: 42.36, longitude: -71.06 };
 
@@ -16,13 +16,13 @@ const lab = (name: string, latitude?: string): ProviderLocation => ({
 });
 
 test('the nearest laboratory comes first, and one without a place is listed nowhere', () => {
-  const labs = measureDistances([lab('Nowhere'), lab('Far', '42.7600'), lab('Near', '42.37')], BOSTON);
+  const labs = calculateProviderDistances([lab('Nowhere'), lab('Far', '42.7600'), lab('Near', '42.37')], BOSTON);
   expect(labs.map(({ name, distance }) => [name, distance])).toEqual([
     ['Near', 0.69],
     ['Far', 27.67],
     ['Nowhere', undefined],
   ]);
-  expect(labsWithin(labs, 50)).toHaveLength(2);
+  expect(providersWithin(labs, 50)).toHaveLength(2);
 });
 
 test.each([
@@ -33,9 +33,9 @@ test.each([
   [[], undefined],
 ])('labs at %j miles are first searched within %s', (distances, expected) => {
   const labs = distances.map((distance) => ({ ...lab('Lab', '1'), position: BOSTON, distance }));
-  const found = distanceThatFinds(labs);
+  const found = getSmallestFilter(labs);
   expect(found).toBe(expected);
-  if (found) expect(labsWithin(labs, found)).not.toEqual([]);
+  if (found) expect(providersWithin(labs, found)).not.toEqual([]);
 });
 
 test.each([

@@ -3,10 +3,12 @@ import type { MapPosition } from '#/platform/src/map/types';
 import type { ProviderLocation } from './lab-queries';
 
 /** In miles. */
-export const DISTANCES = [5, 10, 25, 50];
+export const filterSettings = [5, 10, 25, 50];
 
 const FIRST_DISTANCE = 10;
 const MILES_PER_METRE = 0.000621371;
+
+const convertMetersToMiles = (metres: number) => Number((metres * MILES_PER_METRE).toFixed(2));
 
 export interface NearbyLab extends ProviderLocation {
   position: MapPosition | undefined;
@@ -15,11 +17,10 @@ export interface NearbyLab extends ProviderLocation {
 }
 
 /** The nearest first. Those whose place isn't known come last. */
-export function measureDistances(labs: ProviderLocation[], from: MapPosition): NearbyLab[] {
+export function calculateProviderDistances(labs: ProviderLocation[], from: MapPosition): NearbyLab[] {
   const measured = labs.map((lab) => {
     const position = positionOf(lab);
-    const miles = position && getDistance(from, position) * MILES_PER_METRE;
-    return { ...lab, position, distance: miles === undefined ? undefined : Number(miles.toFixed(2)) };
+    return { ...lab, position, distance: position && convertMetersToMiles(getDistance(from, position)) };
   });
   return measured.sort((one, other) => (one.distance ?? Infinity) - (other.distance ?? Infinity));
 }
@@ -30,11 +31,11 @@ function positionOf({ address: { coordinates } }: ProviderLocation): MapPosition
   return Number.isFinite(latitude) && Number.isFinite(longitude) ? { latitude, longitude } : undefined;
 }
 
-export function labsWithin(labs: NearbyLab[], distance: number): NearbyLab[] {
+export function providersWithin(labs: NearbyLab[], distance: number): NearbyLab[] {
   return labs.filter((lab) => lab.distance !== undefined && lab.distance <= distance);
 }
 
 /** The shortest distance that finds a laboratory, but not shorter than the usual one. */
-export function distanceThatFinds(labs: NearbyLab[]): number | undefined {
-  return DISTANCES.find((distance) => distance >= FIRST_DISTANCE && labsWithin(labs, distance).length > 0);
+export function getSmallestFilter(labs: NearbyLab[]): number | undefined {
+  return filterSettings.find((distance) => distance >= FIRST_DISTANCE && providersWithin(labs, distance).length > 0);
 }

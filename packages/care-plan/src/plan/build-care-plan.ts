@@ -40,32 +40,41 @@ function createCarePlanModule(module: CarePlanModule): PlanSection {
   const { title } = module;
   switch (module.type) {
     case 'notes':
-      return { type: 'doctorNotes', title, references: [...module.data], archived: [...module.archived] };
+      return { type: 'doctorNotes', title, ...build(module, createNoteFromResponse) };
     case 'labs':
-      return { type: 'labs', title, references: module.data.map(toLab), archived: module.archived.map(toLab) };
+      return { type: 'labs', title, ...build(module, createLabFromResponse) };
     case 'prescriptions':
-      return {
-        type: 'prescriptions',
-        title,
-        references: module.data.map(toPrescription),
-        archived: module.archived.map(toPrescription),
-      };
+      return { type: 'prescriptions', title, ...build(module, createPrescriptionFromResponse) };
     case 'tasks':
-      return { type: 'tasks', title, references: module.data.map(toTask), archived: module.archived.map(toTask) };
+      return { type: 'tasks', title, ...build(module, createTaskFromResponse) };
     default:
       return { type: undefined, title, references: [], archived: [] };
   }
 }
 
-function toLab({ labs = [], ...lab }: CarePlanLab): PlanLab {
+function build<Item, Built>({ data, archived }: { data: Item[]; archived: Item[] }, toItem: (item: Item) => Built) {
+  return { references: data.map((item) => toItem(item)), archived: archived.map((item) => toItem(item)) };
+}
+
+const createNoteFromResponse = (note: CarePlanNote): CarePlanNote => ({ ...note });
+
+function createLabFromResponse({ labs = [], ...lab }: CarePlanLab): PlanLab {
   return { ...lab, labs };
 }
 
-function toPrescription({ id, pharmacy, medications }: CarePlanPrescription): CarePlanPrescription {
+function createPrescriptionFromResponse({ id, pharmacy, medications }: CarePlanPrescription): CarePlanPrescription {
   return { id, pharmacy, medications: [...medications] };
 }
 
-function toTask({ id, created, title, description, tags, status, related_tasks }: CarePlanTask): PlanTask {
+function createTaskFromResponse({
+  id,
+  created,
+  title,
+  description,
+  tags,
+  status,
+  related_tasks,
+}: CarePlanTask): PlanTask {
   return { id, created, subject: title, comments: description, tags, status, related_tasks };
 }
 

@@ -21,9 +21,10 @@ import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ErrorIcon } from '#/zelkui/src/vector-icons/error-icon';
-import { type CarePlanModel, carePlanOfCase } from './care-plan-model';
+import { useStores } from '../stores-context';
+import type { CarePlanErrorState, CarePlanHomeModelDefaultImplementation } from './care-plan-model';
 import { PlanLink } from './plan-card';
-import { SectionList } from './section-list';
+import { CarePlanFlatList } from './section-list';
 
 /** What the view needs to know of the chat's tabs. */
 interface ChatTabs {
@@ -52,12 +53,13 @@ interface CarePlanHomeViewProps {
 /** The care plan beside the conversation: that of the chat's own medical case. */
 export const CarePlanHomeView = observer(function CarePlanHomeView({ tabs, visit }: CarePlanHomeViewProps) {
   const { caseId, status, carePlanUpdates, switchToChatTab } = tabs;
+  const { carePlanHomeModel } = useStores();
   return (
     <Screen invert forceInsetTop={false}>
       {caseId !== '' && (
-        <CasePlan
+        <CarePlanHomeContent
           key={caseId}
-          model={carePlanOfCase(caseId)}
+          model={carePlanHomeModel(caseId)}
           visit={visit}
           isSelected={status === ChatHeaderTabStatus.CARE_PLAN}
           updates={carePlanUpdates}
@@ -68,58 +70,76 @@ export const CarePlanHomeView = observer(function CarePlanHomeView({ tabs, visit
   );
 });
 
-interface CasePlanProps {
-  model: CarePlanModel;
+interface CarePlanHomeContentProps {
+  model: CarePlanHomeModelDefaultImplementation;
   visit: ChatVisit;
   isSelected: boolean;
   updates: number;
   onBackToChat: () => void;
 }
 
-const CasePlan = observer(function CasePlan({ model, visit, isSelected, updates, onBackToChat }: CasePlanProps) {
-  const { notice, sections, status, followUpDate } = model;
-  const content = Container.getInstance(Ids.Content);
+const CarePlanHomeContent = observer(function CarePlanHomeContent({
+  model,
+  visit,
+  isSelected,
+  updates,
+  onBackToChat,
+}: CarePlanHomeContentProps) {
+  const { error, data, status, followUpDate } = model;
   // Whoever turns to the plan or is reading it gets the newest one. Until then the first one is made ready.
   // biome-ignore lint/correctness/useExhaustiveDependencies: an update is a reason to load, whatever its number
   useEffect(() => {
-    if (isSelected || !model.sections) void model.load();
+    if (isSelected || !model.data) void model.fetchData();
   }, [model, isSelected, updates]);
   useEffect(() => () => model.completions.flush(), [model]);
 
-  const isWaiting = model.isLoading && (!!notice || !sections);
+  const isWaiting = model.isLoading && (!!error || !data);
   const { shown: isBusy, activity } = useActivity();
   useEffect(() => {
     if (isWaiting) activity.showActivity();
     else activity.hideActivity();
   }, [isWaiting, activity]);
 
-  if (notice) {
+  if (error) {
     return (
       <>
-        <EmptyState
-          isAlert
-          illustration={notice.isFailure ? <ErrorIcon /> : <Icon name="taskInfoIllu" />}
-          title={notice.title ?? ''}
-          message={notice.body ?? ''}
-          action={{ title: content.getString('carePlan.care_plan_tab.back_to_chat') ?? '', onPress: onBackToChat }}
-        />
+        <CarePlanError error={error} onButtonPress={onBackToChat} />
         {isBusy && <Activity />}
       </>
     );
   }
   return (
     <>
-      {status && status !== 'active' && <RevisionBanner />}
-      {sections && (
-        <SectionList sections={sections} model={model} header={<PlanTop followUpDate={followUpDate} visit={visit} />} />
+      {status && status !== 'active' && <CarePlanStatusBanner />}
+      {data && (
+        <CarePlanFlatList
+          sections={data}
+          model={model}
+          header={<PlanTop followUpDate={followUpDate} visit={visit} />}
+        />
       )}
       {isBusy && <Activity />}
     </>
   );
 });
 
+/** Stands in place of the plan. */
+function CarePlanError({ error, onButtonPress }: { error: CarePlanErrorState; onButtonPress: () => void }) {
+  const { title = '', body = '', isFailure } = error;
+  const buttonText = Container.getInstance(Ids.Content).getString('carePlan.care_plan_tab.back_to_chat', '');
+  return (
+    <EmptyState
+      isAlert
+      illustration={isFailure ? <ErrorIcon /> : <Icon name="taskInfoIllu" />}
+      title={title}
+      message={body}
+      action={{ title: buttonText, onPress: onButtonPress }}
+    />
+  );
+}
+
 /** The clinician is changing the plan that still shows below. */
-function RevisionBanner() {
+function CarePlanStatusBanner() {
   const content = Container.getInstance(Ids.Content);
   return (
     <View role="status" style={[styles.banner, { backgroundColor: colorFromTheme(useTheme(), Color.BackgroundAlert) }]}>
@@ -140,13 +160,13 @@ function PlanTop({ followUpDate, visit }: { followUpDate: number | undefined; vi
     <View>
       <View style={[styles.band, { backgroundColor }]} />
       <PatientName memberId={visit.memberId} />
-      <FollowUp followUpDate={followUpDate} visit={visit} />
+      <FollowUpText followUpDate={followUpDate} visit={visit} />
     </View>
   );
 }
 
 /** Only a visit that is booked is the next one. Until then the plan says when one is due, and offers to book it. */
-const FollowUp = observer(function FollowUp({ followUpDate = 0, visit }: ComponentProps<typeof PlanTop>) {
+const FollowUpText = observer(function FollowUpText({ followUpDate = 0, visit }: ComponentProps<typeof PlanTop>) {
   const content = Container.getInstance(Ids.Content);
   const { scheduledAppointment, choose } = visit;
   const start = readVisitStart(scheduledAppointment);

@@ -2,14 +2,14 @@ import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { logIn, logOut } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
-import { type CarePlanModel, carePlanOfCase } from './care-plan-model';
+import { type CarePlanHomeModelDefaultImplementation, carePlanOfCase } from './care-plan-model';
 import { TRANSITION, UNDO_WINDOW } from './task-completions';
 
 const CASE = 'case-visit-next-week';
 const PATCH = 'PATCH /care-plan/v1/care-plans/*/tasks';
 const LIST = 'GET /care-plan/v1/care-plans';
 
-let plan: CarePlanModel;
+let plan: CarePlanHomeModelDefaultImplementation;
 
 beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
@@ -20,11 +20,12 @@ beforeEach(async () => {
 
 afterEach(() => jest.useRealTimers());
 
-const load = () => settle(() => plan.load());
+const load = () => settle(() => plan.fetchData());
 const pass = (milliseconds: number) => settle(() => jest.advanceTimersByTime(milliseconds));
-const complete = (id: string) => settle(() => plan.complete(plan.openTasks.find((task) => task.id === id) ?? fail(id)));
+const complete = (id: string) =>
+  settle(() => plan.complete(plan.localItemList.find((task) => task.id === id) ?? fail(id)));
 const phases = () =>
-  plan.openTasks.filter(({ id }) => /\d/.test(id)).map(({ id }) => `${id} ${plan.completions.phaseOf(id)}`);
+  plan.localItemList.filter(({ id }) => /\d/.test(id)).map(({ id }) => `${id} ${plan.completions.phaseOf(id)}`);
 const sent = () =>
   backend
     .requests(PATCH)
@@ -39,7 +40,7 @@ test('a task marked as done is sent when it can no longer be taken back', async 
   await complete('task-2');
   await pass(TRANSITION + UNDO_WINDOW - 1);
   expect(phases()).toEqual(['task-1 undoable', 'task-2 undoable']);
-  await settle(() => plan.completions.undo('task-2'));
+  await settle(() => plan.completions.undoDismissal('task-2'));
   expect(sent()).toEqual([]);
   await pass(1);
   expect(sent()).toEqual([['task-1 completed']]);
@@ -110,7 +111,7 @@ test('related tasks are completed together', async () => {
   await settle(() => plan.completions.flush());
   expect(sent()).toEqual([['task-blood completed', 'task-fast completed']]);
   await complete('task-1');
-  expect(plan.archivedTasks([]).map(({ id }) => id)).toEqual(['task-blood', 'task-fast']);
+  expect(plan.localArchiveList([]).map(({ id }) => id)).toEqual(['task-blood', 'task-fast']);
 });
 
 test('the next member finds nothing of the former one’s plan', async () => {
@@ -120,8 +121,8 @@ test('the next member finds nothing of the former one’s plan', async () => {
   await release();
   await logIn('ben');
   const next = carePlanOfCase(CASE);
-  await settle(() => next.load());
-  expect([next.sections, next.notice?.title]).toEqual([undefined, 'We couldn’t open your care plan']);
+  await settle(() => next.fetchData());
+  expect([next.data, next.error?.title]).toEqual([undefined, 'We couldn’t open your care plan']);
 });
 
 test.each([
@@ -132,12 +133,12 @@ test.each([
 ])('%s gets a notice', async (_, body, title) => {
   backend.fail(LIST, 200, { body });
   const other = carePlanOfCase('case-new');
-  await settle(() => other.load());
-  expect(other.notice?.title).toBe(title);
+  await settle(() => other.fetchData());
+  expect(other.error?.title).toBe(title);
 });
 
 test('while the clinician revises a plan, the former one stays on show', async () => {
   await backend.control('POST /care-plans/chat-visit-next-week/revise');
   await load();
-  expect([plan.notice, plan.status, phases().length]).toEqual([undefined, 'draft', 2]);
+  expect([plan.error, plan.status, phases().length]).toEqual([undefined, 'draft', 2]);
 });

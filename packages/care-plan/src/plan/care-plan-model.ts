@@ -12,65 +12,69 @@ import {
   type PlanSection,
   type PlanTask,
 } from './build-care-plan';
-import { TaskCompletions } from './task-completions';
+import { ItemListModelDefaultImplementation } from './task-completions';
 
 const log = createLogger('care-plan/src/plan/care-plan-model');
 
 /** Stands in place of the plan. */
-export interface PlanNotice {
+export interface CarePlanErrorState {
   title: string | undefined;
   body: string | undefined;
   isFailure: boolean;
 }
 
 /** The plan of one medical case. Every chat about that case shows the same one. */
-export class CarePlanModel {
+export class CarePlanHomeModelDefaultImplementation {
   /** Of the last active plan; while the clinician revises it, that one stays on show. */
-  sections: PlanSection[] | undefined = undefined;
+  data: PlanSection[] | undefined = undefined;
   followUpDate: number | undefined = undefined;
   /** Absent while the plan is asked for: until it is known to be active, no task can be completed. */
   status: StatusEnum | undefined = undefined;
-  notice: PlanNotice | undefined = undefined;
+  error: CarePlanErrorState | undefined = undefined;
   isLoading = false;
-  readonly completions = new TaskCompletions((id) => this.openTasks.find((task) => task.id === id));
-  private planId = '';
+  readonly completions = new ItemListModelDefaultImplementation((id) =>
+    this.localItemList.find((task) => task.id === id),
+  );
+  private carePlanId = '';
   /** The plan was asked for again while it loaded, and may have changed since the service read it. */
   private isOutdated = false;
 
   constructor(readonly caseId: string) {
     makeObservable(this, {
-      sections: observableRef,
+      data: observableRef,
       followUpDate: observable,
       status: observable,
-      notice: observableRef,
+      error: observableRef,
       isLoading: observable,
       hasOpenTask: computed,
     });
   }
 
   /** Those of the service's list, whatever the member has done to them since. */
-  get openTasks(): PlanTask[] {
-    return this.sections?.flatMap((section) => (section.type === 'tasks' ? section.references : [])) ?? [];
+  get localItemList(): PlanTask[] {
+    return this.data?.flatMap((section) => (section.type === 'tasks' ? section.references : [])) ?? [];
   }
 
   get hasOpenTask(): boolean {
-    return this.openTasks.some(({ id }) => this.completions.phaseOf(id) !== 'archived');
+    return this.localItemList.some(({ id }) => this.completions.phaseOf(id) !== 'archived');
   }
 
   /** The service's archive, and what was completed since. */
-  archivedTasks(archived: PlanTask[]): PlanTask[] {
+  localArchiveList(archived: PlanTask[]): PlanTask[] {
     const known = new Set(archived.map(({ id }) => id));
-    const completed = this.openTasks.filter(({ id }) => !known.has(id) && this.completions.phaseOf(id) === 'archived');
+    const completed = this.localItemList.filter(
+      ({ id }) => !known.has(id) && this.completions.phaseOf(id) === 'archived',
+    );
     return [...archived, ...completed];
   }
 
-  readonly complete = (task: PlanTask): void => this.completions.complete(task, this.planId);
+  readonly complete = (task: PlanTask): void => this.completions.markUndoable(task, this.carePlanId);
 
-  async load(): Promise<void> {
+  async fetchData(): Promise<void> {
     this.isOutdated = this.isLoading;
     if (this.isLoading) return;
     const isSameSession = inThisSession();
-    const endSync = this.completions.startSync();
+    const endSync = this.completions.syncWithRemote();
     runInAction(() => {
       this.isLoading = true;
       this.status = undefined;
@@ -86,28 +90,28 @@ export class CarePlanModel {
     } catch (error) {
       if (!isSameSession()) return;
       log.error('failed to fetch care plan data', error);
-      runInAction(() => (this.notice = notices.notLoaded()));
+      runInAction(() => (this.error = notices.notLoaded()));
     } finally {
       runInAction(() => (this.isLoading = false));
     }
-    if (this.isOutdated) await this.load();
+    if (this.isOutdated) await this.fetchData();
   }
 
   private take(plan: CarePlan): void {
-    this.notice = undefined;
+    this.error = undefined;
     this.status = plan.status;
-    this.planId = plan.id;
+    this.carePlanId = plan.id;
     if (plan.status === 'active') {
       try {
         this.followUpDate = getFollowupDateFromResponse(plan);
-        this.sections = createCarePlanFromResponse(plan);
+        this.data = createCarePlanFromResponse(plan);
       } catch (error) {
         log.error('failed to process care plan data', error);
-        this.notice = notices.notReadable();
+        this.error = notices.notReadable();
         return;
       }
     }
-    if (!this.sections?.length) this.notice = notices.notReady();
+    if (!this.data?.length) this.error = notices.notReady();
   }
 }
 
@@ -131,7 +135,7 @@ const notices = {
   }),
 };
 
-const models = new Map<string, CarePlanModel>();
+const models = new Map<string, CarePlanHomeModelDefaultImplementation>();
 
 resetAtLogout(() => {
   for (const { completions } of models.values()) completions.forget();
@@ -139,8 +143,8 @@ resetAtLogout(() => {
 });
 
 /** Plans are kept while the app runs, so that one that is opened again shows at once. */
-export function carePlanOfCase(caseId: string): CarePlanModel {
-  const model = models.get(caseId) ?? new CarePlanModel(caseId);
+export function carePlanOfCase(caseId: string): CarePlanHomeModelDefaultImplementation {
+  const model = models.get(caseId) ?? new CarePlanHomeModelDefaultImplementation(caseId);
   models.set(caseId, model);
   return model;
 }

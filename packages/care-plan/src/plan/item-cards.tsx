@@ -15,12 +15,12 @@ import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import type { PlanLab } from './build-care-plan';
-import type { CarePlanModel } from './care-plan-model';
-import { Divider, PlanCard, PlanCardContent, PlanLink } from './plan-card';
+import type { CarePlanHomeModelDefaultImplementation } from './care-plan-model';
+import { CarePlanItem, CarePlanItemContent, Divider, PlanLink } from './plan-card';
 
-export function NoteCard({ note: { provider, created, content } }: { note: CarePlanNote }) {
+export function DoctorNotesContent({ note: { provider, created, content } }: { note: CarePlanNote }) {
   return (
-    <PlanCard>
+    <CarePlanItem>
       <View style={styles.card}>
         <View style={styles.row}>
           <Text typo={Typography.WebInfo} color={Color.TextSecondary} style={styles.grows}>
@@ -34,7 +34,7 @@ export function NoteCard({ note: { provider, created, content } }: { note: CareP
           {content}
         </Markdown>
       </View>
-    </PlanCard>
+    </CarePlanItem>
   );
 }
 
@@ -44,20 +44,24 @@ function formatDay(date: Date | undefined): string | undefined {
   return dayjs(date).format(dayjs().isSame(date, 'year') ? 'MMM DD' : 'MMM DD, YYYY');
 }
 
-interface PrescriptionCardProps {
+interface PharmacyGroupProps {
   prescription: CarePlanPrescription;
   /** Of the plan that holds it. What stands in the archive has none, and leads nowhere. */
-  model?: CarePlanModel;
+  model?: CarePlanHomeModelDefaultImplementation;
 }
 
-export function PrescriptionCard({ prescription: { medications, pharmacy }, model }: PrescriptionCardProps) {
+export function PharmacyGroup({ prescription: { medications, pharmacy }, model }: PharmacyGroupProps) {
   const content = Container.getInstance(Ids.Content);
   const choosePharmacy = () =>
-    NavService.navigate(Routes.PharmacySearch, { onDone: (chosen) => chosen && void model?.load() });
+    NavService.navigate(Routes.PharmacySearch, { onDone: (chosen) => chosen && void model?.fetchData() });
   return (
-    <PlanCard>
+    <CarePlanItem>
       {medications.map(({ code, name, dosage, instructions }) => (
-        <PlanCardContent key={code} title={`${name} ${dosage}`} description={instructions} />
+        <CarePlanItemContent
+          key={code}
+          leftHeaderText={createMedicationTitle({ name, dosage })}
+          description={instructions}
+        />
       ))}
       {medications.length > 0 && (pharmacy || model) && <Divider />}
       {(pharmacy || model) && (
@@ -70,12 +74,16 @@ export function PrescriptionCard({ prescription: { medications, pharmacy }, mode
       {model && !pharmacy && (
         <PlanLink text={content.getString('care.plan.prescriptions.no_pharmacy')} onPress={choosePharmacy} />
       )}
-    </PlanCard>
+    </CarePlanItem>
   );
 }
 
+type Medication = CarePlanPrescription['medications'][number];
+
+const createMedicationTitle = ({ name, dosage }: Pick<Medication, 'name' | 'dosage'>) => `${name} ${dosage}`;
+
 /** The tests that one laboratory makes. */
-export function LabsCard({ group: { performer, labs } }: { group: PlanLab }) {
+export function PerformerGroup({ group: { performer, labs } }: { group: PlanLab }) {
   const content = Container.getInstance(Ids.Content);
   // The service may leave the laboratory out.
   const location = labNameBuilder(performer?.name) ?? '';
@@ -87,20 +95,21 @@ export function LabsCard({ group: { performer, labs } }: { group: PlanLab }) {
       description: content.getLongString('carePlanItemInfo.labs.howItWorks', undefined, { location }),
     });
   return (
-    <PlanCard>
+    <CarePlanItem>
       <Text typo={Typography.WebInfoBold} style={styles.card}>
         {content.getString('carePlan.care_plan_home.lab_instructions', undefined, { location })}
       </Text>
       {labs.map(({ code, name, created }) => (
         <Fragment key={`${code} ${created}`}>
           <Divider />
-          <PlanCardContent
-            title={name}
-            link={{ text: content.getString('carePlan.lab.what_is_it'), onPress: () => explain(code, name) }}
+          <CarePlanItemContent
+            leftHeaderText={name}
+            rightHeaderButtonText={content.getString('carePlan.lab.what_is_it')}
+            onPressRightHeader={() => explain(code, name)}
           />
         </Fragment>
       ))}
-    </PlanCard>
+    </CarePlanItem>
   );
 }
 

@@ -11,7 +11,7 @@ import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 
 /** One item of the plan, raised above its ground. */
-export function PlanCard({ children }: { children: ReactNode }) {
+export function CarePlanItem({ children }: { children: ReactNode }) {
   const theme = useTheme();
   const look = useMemo(
     () => ({
@@ -23,28 +23,36 @@ export function PlanCard({ children }: { children: ReactNode }) {
   return <View style={[styles.card, look]}>{children}</View>;
 }
 
-interface PlanCardContentProps {
-  title: string;
+interface CarePlanItemContentProps {
+  leftHeaderText: string;
   description?: string;
   tags?: string[];
-  /** Stands beside the title. */
-  link?: { text: string | undefined; onPress: () => void };
+  /** The link beside the title. */
+  rightHeaderButtonText?: string;
+  onPressRightHeader?: () => void;
 }
 
-export function PlanCardContent({ title, description, tags = [], link }: PlanCardContentProps) {
+export function CarePlanItemContent({
+  leftHeaderText,
+  description,
+  tags = [],
+  rightHeaderButtonText,
+  onPressRightHeader,
+}: CarePlanItemContentProps) {
   return (
     <View testID="lab_test_message" style={styles.content}>
       <View style={styles.row}>
         <Text typo={Typography.WebH5} accessibilityRole="header" style={styles.title}>
-          {title}
+          {leftHeaderText}
         </Text>
-        {!!link?.text && (
+        {!!rightHeaderButtonText && (
           <View style={styles.beside}>
             <PlanLink
               testID="right_header_button"
-              text={link.text}
-              accessibilityLabel={`${link.text} ${title}`}
-              onPress={link.onPress}
+              text={rightHeaderButtonText}
+              accessibilityLabel={`${rightHeaderButtonText} ${leftHeaderText}`}
+              disabled={!onPressRightHeader}
+              onPress={onPressRightHeader}
             />
           </View>
         )}
@@ -60,7 +68,7 @@ interface PlanLinkProps {
   accessibilityLabel?: string;
   disabled?: boolean;
   testID?: string;
-  onPress: () => void;
+  onPress?: () => void;
 }
 
 export function PlanLink({ text, disabled = false, ...touchable }: PlanLinkProps) {
@@ -74,17 +82,23 @@ export function PlanLink({ text, disabled = false, ...touchable }: PlanLinkProps
 }
 
 function Tags({ tags }: { tags: string[] }) {
-  const borderColor = colorFromTheme(useTheme(), Color.GeneralBorder);
   return (
     <View accessible style={[styles.row, styles.tags]}>
       <Text typo={Typography.WebLabel}>
         {Container.getInstance(Ids.Content).getString('carePlan.tags.titlePrefix')}
       </Text>
       {tags.map((tag) => (
-        <View key={tag} testID="tag_touchable" style={[styles.tag, { borderColor }]}>
-          <Text typo={Typography.WebLabel}>{tag}</Text>
-        </View>
+        <ItemTag key={tag} tag={tag} />
       ))}
+    </View>
+  );
+}
+
+function ItemTag({ tag }: { tag: string }) {
+  const borderColor = colorFromTheme(useTheme(), Color.GeneralBorder);
+  return (
+    <View testID="tag_touchable" style={[styles.tag, { borderColor }]}>
+      <Text typo={Typography.WebLabel}>{tag}</Text>
     </View>
   );
 }

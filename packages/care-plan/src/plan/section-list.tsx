@@ -13,17 +13,17 @@ import { Icon } from '#/zelkui/src/icon/icon';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import type { PlanSection } from './build-care-plan';
-import type { CarePlanModel } from './care-plan-model';
-import { LabsCard, NoteCard, PrescriptionCard } from './item-cards';
+import type { CarePlanHomeModelDefaultImplementation } from './care-plan-model';
+import { DoctorNotesContent, PerformerGroup, PharmacyGroup } from './item-cards';
 import { DashedBox, PlanLink } from './plan-card';
-import { TaskCard, TaskRow } from './task-row';
+import { TaskItemActive, TaskItemAnimated } from './task-row';
 
-interface SectionListProps {
+interface CarePlanFlatListProps {
   sections: PlanSection[];
   /** Lets tasks be completed, and leads to the archives. */
-  model?: CarePlanModel;
+  model?: CarePlanHomeModelDefaultImplementation;
   /** Sections of the same kind are told apart by their titles alone. */
-  centersTitles?: boolean;
+  centerSectionText?: boolean;
   header?: ReactElement;
 }
 
@@ -31,10 +31,13 @@ interface SectionListProps {
  * Every heading, item and link is a row of its own, so that a long plan opens as fast as a short one. The elements are kept:
  * React passes over the rows whose plan hasn't changed.
  */
-export function SectionList({ sections, model, centersTitles = false, header }: SectionListProps) {
+export function CarePlanFlatList({ sections, model, centerSectionText = false, header }: CarePlanFlatListProps) {
   const rows = useMemo(
-    () => sections.flatMap((section, index) => rowsOf(section, `${section.type}-${index}`, { model, centersTitles })),
-    [sections, model, centersTitles],
+    () =>
+      sections.flatMap((section, index) =>
+        carePlanDataRenderer(section, `${section.type}-${index}`, { model, centerSectionText }),
+      ),
+    [sections, model, centerSectionText],
   );
   return (
     <FlatList
@@ -53,15 +56,17 @@ interface Row {
   element: ReactElement;
 }
 
-type Setting = Pick<SectionListProps, 'model' | 'centersTitles'>;
+type Setting = Pick<CarePlanFlatListProps, 'model' | 'centerSectionText'>;
 
-function rowsOf(section: PlanSection, key: string, { model, centersTitles }: Setting): Row[] {
+function carePlanDataRenderer(section: PlanSection, key: string, { model, centerSectionText }: Setting): Row[] {
   const { type, title, references, archived } = section;
   if (!type || (references.length === 0 && archived.length === 0 && (model || type !== 'tasks'))) return [];
   return [
-    { key, element: <SectionTitle title={title} icon={centersTitles ? undefined : icons[type]} /> },
+    { key, element: <CarePlanItemSection title={title} icon={centerSectionText ? undefined : icons[type]} /> },
     ...itemsOf(section, model).map((element, index) => ({ key: `${key}-${element.key ?? index}`, element })),
-    ...(type === 'tasks' ? [{ key: `${key}-none`, element: <NoTasks model={model} count={references.length} /> }] : []),
+    ...(type === 'tasks'
+      ? [{ key: `${key}-none`, element: <EmptyTaskView model={model} count={references.length} /> }]
+      : []),
     ...(model ? [{ key: `${key}-archive`, element: <ArchiveLink section={section} model={model} /> }] : []),
   ];
 }
@@ -73,24 +78,28 @@ const icons = {
   tasks: 'checkCircle',
 } as const;
 
-function itemsOf(section: PlanSection, model: CarePlanModel | undefined): ReactElement[] {
+function itemsOf(section: PlanSection, model: CarePlanHomeModelDefaultImplementation | undefined): ReactElement[] {
   switch (section.type) {
     case 'doctorNotes':
-      return section.references.map((note) => <NoteCard key={note.id} note={note} />);
+      return section.references.map((note) => <DoctorNotesContent key={note.id} note={note} />);
     case 'prescriptions':
-      return section.references.map((one) => <PrescriptionCard key={one.id} prescription={one} model={model} />);
+      return section.references.map((one) => <PharmacyGroup key={one.id} prescription={one} model={model} />);
     case 'labs':
-      return section.references.map((group) => <LabsCard key={group.id} group={group} />);
+      return section.references.map((group) => <PerformerGroup key={group.id} group={group} />);
     case 'tasks':
       return section.references.map((task) =>
-        model ? <TaskRow key={task.id} task={task} model={model} /> : <TaskCard key={task.id} task={task} />,
+        model ? (
+          <TaskItemAnimated key={task.id} task={task} model={model} />
+        ) : (
+          <TaskItemActive key={task.id} task={task} />
+        ),
       );
     default:
       return [];
   }
 }
 
-function SectionTitle({ title, icon }: { title: string; icon: IconName | undefined }) {
+function CarePlanItemSection({ title, icon }: { title: string; icon: IconName | undefined }) {
   return (
     <View accessible accessibilityRole="header" style={[styles.title, !icon && styles.centered]}>
       {icon && <Icon name={icon} />}
@@ -100,7 +109,13 @@ function SectionTitle({ title, icon }: { title: string; icon: IconName | undefin
 }
 
 /** Observes the tasks that are left. */
-const NoTasks = observer(function NoTasks({ model, count }: { model: CarePlanModel | undefined; count: number }) {
+const EmptyTaskView = observer(function EmptyTaskView({
+  model,
+  count,
+}: {
+  model: CarePlanHomeModelDefaultImplementation | undefined;
+  count: number;
+}) {
   if (model ? model.hasOpenTask : count > 0) return null;
   return (
     <DashedBox>
@@ -109,7 +124,13 @@ const NoTasks = observer(function NoTasks({ model, count }: { model: CarePlanMod
   );
 });
 
-const ArchiveLink = observer(function ArchiveLink({ section, model }: { section: PlanSection; model: CarePlanModel }) {
+const ArchiveLink = observer(function ArchiveLink({
+  section,
+  model,
+}: {
+  section: PlanSection;
+  model: CarePlanHomeModelDefaultImplementation;
+}) {
   const link = archiveOf(section, model);
   const text = link && Container.getInstance(Ids.Content).getString(link.text);
   if (!text) return null;
@@ -119,11 +140,11 @@ const ArchiveLink = observer(function ArchiveLink({ section, model }: { section:
 /** Nothing while the section's archive is empty. */
 function archiveOf(
   section: PlanSection,
-  model: CarePlanModel,
+  model: CarePlanHomeModelDefaultImplementation,
 ): { text: TextKey; open: (ctaText: string) => void } | undefined {
   const { title, type } = section;
   if (type === 'tasks') {
-    const archives = model.archivedTasks(section.archived);
+    const archives = model.localArchiveList(section.archived);
     if (archives.length === 0) return undefined;
     const open = (ctaText: string) => {
       const analytics = Container.getInstance(Ids.Analytics);

@@ -4,6 +4,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { StatusEnum } from '#/wire/src/care-plan';
 import { carePlanService } from '../api/care-plan-service';
 import type { PlanTask } from './build-care-plan';
 
@@ -17,7 +18,7 @@ export const UNDO_WINDOW = 30_000;
 
 interface Completion {
   task: PlanTask;
-  planId: string;
+  carePlanId: string;
   /** "undoable" shows a notice in the task's place; from "due" on the task is in the archive. */
   phase: 'undoable' | 'due' | 'sending' | 'sent';
   /** Its place among all that was sent. */
@@ -28,14 +29,14 @@ interface Completion {
  * The tasks of one care plan that the member has marked as done. What is marked gets sent: when its time to be taken back
  * is over, or when the member leaves the plan. What the service refuses is open again, which the member is told.
  */
-export class TaskCompletions {
+export class ItemListModelDefaultImplementation {
   private readonly completions = observable.map<string, Completion>([], { deep: false });
   private readonly timers = new Map<string, ReturnType<typeof setTimeout>>();
   private sending: Promise<void> | undefined;
   private lastSent = 0;
 
   constructor(private readonly findTask: (id: string) => PlanTask | undefined) {
-    makeObservable(this, { complete: action, undo: action, flush: action, startSync: action });
+    makeObservable(this, { markUndoable: action, undoDismissal: action, flush: action, syncWithRemote: action });
   }
 
   /** Each row observes its own task alone. */
@@ -44,14 +45,14 @@ export class TaskCompletions {
     return phase === 'undoable' ? phase : phase ? 'archived' : 'open';
   }
 
-  complete(task: PlanTask, planId: string): void {
+  markUndoable(task: PlanTask, carePlanId: string): void {
     if (this.completions.has(task.id)) return;
-    this.completions.set(task.id, { task, planId, phase: 'undoable' });
-    const timer = setTimeout(() => this.close([task.id]), TRANSITION + UNDO_WINDOW);
+    this.completions.set(task.id, { task, carePlanId, phase: 'undoable' });
+    const timer = setTimeout(() => this.markForDismissal([task.id]), TRANSITION + UNDO_WINDOW);
     this.timers.set(task.id, timer);
   }
 
-  undo(taskId: string): void {
+  undoDismissal(taskId: string): void {
     if (this.completions.get(taskId)?.phase !== 'undoable') return;
     this.stopTimer(taskId);
     this.completions.delete(taskId);
@@ -59,14 +60,14 @@ export class TaskCompletions {
 
   /** The member leaves: nothing can be taken back any more. */
   flush(): void {
-    this.close([...this.timers.keys()]);
+    this.markForDismissal([...this.timers.keys()]);
   }
 
   /**
    * Call it before the plan is asked for, and what it returns once the plan is here. The service then knows best what
    * became of the tasks that it had heard of by then.
    */
-  startSync(): () => void {
+  syncWithRemote(): () => void {
     const heardOf = this.lastSent;
     return action(() => {
       for (const [id, { sent }] of this.completions) {
@@ -82,7 +83,7 @@ export class TaskCompletions {
     runInAction(() => this.completions.clear());
   }
 
-  private close(taskIds: string[]): void {
+  private markForDismissal(taskIds: string[]): void {
     runInAction(() => {
       for (const id of taskIds) {
         this.stopTimer(id);
@@ -90,34 +91,31 @@ export class TaskCompletions {
         if (completion) this.completions.set(id, { ...completion, phase: 'due' });
       }
     });
-    this.sending ??= this.sendAll().finally(() => {
+    this.sending ??= this.resolveDismissals().finally(() => {
       this.sending = undefined;
     });
   }
 
   /** What falls due during a request goes with the next one. */
-  private async sendAll(): Promise<void> {
+  private async resolveDismissals(): Promise<void> {
     for (let due = this.nextDue(); due.length > 0; due = this.nextDue()) await this.send(due);
   }
 
   /** A request is for the tasks of one plan. */
   private nextDue(): Completion[] {
     const due = [...this.completions.values()].filter(({ phase }) => phase === 'due');
-    return due.filter(({ planId }) => planId === due[0]?.planId);
+    return due.filter(({ carePlanId }) => carePlanId === due[0]?.carePlanId);
   }
 
   private async send(due: Completion[]): Promise<void> {
     const ids = [...new Set(due.flatMap(({ task }) => [task.id, ...(task.related_tasks ?? [])]))];
-    const planId = due[0]?.planId ?? '';
+    const carePlanId = due[0]?.carePlanId ?? '';
     runInAction(() => {
-      for (const { task } of due) this.completions.set(task.id, { task, planId, phase: 'sending' });
+      for (const { task } of due) this.completions.set(task.id, { task, carePlanId, phase: 'sending' });
     });
     try {
-      await carePlanService.updateTaskStatusBatch(
-        planId,
-        ids.map((id) => ({ id, status: 'completed' })),
-      );
-      this.noteSent(ids, planId);
+      await markTaskAsCompleted(carePlanId, ids);
+      this.noteSent(ids, carePlanId);
     } catch (error) {
       log.error('The service did not take the tasks as completed', error);
       runInAction(() => {
@@ -133,18 +131,18 @@ export class TaskCompletions {
     const content = Container.getInstance(Ids.Content);
     const isWanted = await alertTryAgain(content.getString('carePlan.task.not_saved'));
     if (!isWanted || !isSameSession()) return;
-    for (const { task, planId } of refused) this.complete(task, planId);
-    this.close(refused.map(({ task }) => task.id));
+    for (const { task, carePlanId } of refused) this.markUndoable(task, carePlanId);
+    this.markForDismissal(refused.map(({ task }) => task.id));
   }
 
   /** Related tasks were open until now, or could still be taken back. */
-  private noteSent(ids: string[], planId: string): void {
+  private noteSent(ids: string[], carePlanId: string): void {
     this.lastSent += 1;
     runInAction(() => {
       for (const id of ids) {
         this.stopTimer(id);
         const task = this.completions.get(id)?.task ?? this.findTask(id);
-        if (task) this.completions.set(id, { task, planId, phase: 'sent', sent: this.lastSent });
+        if (task) this.completions.set(id, { task, carePlanId, phase: 'sent', sent: this.lastSent });
       }
     });
   }
@@ -153,4 +151,9 @@ export class TaskCompletions {
     clearTimeout(this.timers.get(taskId));
     this.timers.delete(taskId);
   }
+}
+
+async function markTaskAsCompleted(carePlanId: string, ids: string[]): Promise<void> {
+  const updates = ids.map((id) => ({ id, status: StatusEnum.COMPLETED }));
+  await carePlanService.updateTaskStatusBatch(carePlanId, updates);
 }

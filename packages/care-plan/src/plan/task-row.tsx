@@ -19,15 +19,21 @@ import { useAccessibilityAutoFocus } from '#/zelkui/src/accessibility/use-access
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import type { PlanTask } from './build-care-plan';
-import type { CarePlanModel } from './care-plan-model';
-import { DashedBox, Divider, PlanCard, PlanCardContent, PlanLink } from './plan-card';
+import type { CarePlanHomeModelDefaultImplementation } from './care-plan-model';
+import { CarePlanItem, CarePlanItemContent, DashedBox, Divider, PlanLink } from './plan-card';
 import { TRANSITION } from './task-completions';
 
 /** Of the notice that takes the card's place. */
 const NOTICE_HEIGHT = 130;
 
 /** A task of the present plan. Marked as done, it gives way to a notice for as long as that can be taken back. */
-export const TaskRow = observer(function TaskRow({ task, model }: { task: PlanTask; model: CarePlanModel }) {
+export const TaskItemAnimated = observer(function TaskItemAnimated({
+  task,
+  model,
+}: {
+  task: PlanTask;
+  model: CarePlanHomeModelDefaultImplementation;
+}) {
   const phase = model.completions.phaseOf(task.id);
   const firstPhase = useRef(phase).current;
   const frame = useHeightTransition(phase === 'undoable');
@@ -35,9 +41,13 @@ export const TaskRow = observer(function TaskRow({ task, model }: { task: PlanTa
   return (
     <Animated.View {...frame}>
       {phase === 'open' ? (
-        <TaskCard task={task} model={model} />
+        <TaskItemActive task={task} model={model} />
       ) : (
-        <UndoNotice task={task} takesFocus={firstPhase === 'open'} onUndo={() => model.completions.undo(task.id)} />
+        <TaskItemDismissed
+          taskSubject={task.subject}
+          takesFocus={firstPhase === 'open'}
+          onUndoPress={() => model.completions.undoDismissal(task.id)}
+        />
       )}
     </Animated.View>
   );
@@ -68,7 +78,13 @@ function useHeightTransition(isNotice: boolean) {
 }
 
 /** Without a model the task is only shown, as in the archive. */
-export const TaskCard = observer(function TaskCard({ task, model }: { task: PlanTask; model?: CarePlanModel }) {
+export const TaskItemActive = observer(function TaskItemActive({
+  task,
+  model,
+}: {
+  task: PlanTask;
+  model?: CarePlanHomeModelDefaultImplementation;
+}) {
   const { subject, comments, tags } = task;
   const content = Container.getInstance(Ids.Content);
   const analytics = Container.getInstance(Ids.Analytics);
@@ -77,13 +93,14 @@ export const TaskCard = observer(function TaskCard({ task, model }: { task: Plan
     const details = { type: InfoItemType.TASK, title: subject, description: comments };
     NavService.navigate(Routes.CarePlanItemInfoScreen, details);
   };
-  const done = content.getString('carePlan.task.dismiss') ?? '';
+  const done = content.getString('carePlan.task.dismiss', '');
   return (
-    <PlanCard>
-      <PlanCardContent
-        title={subject}
+    <CarePlanItem>
+      <CarePlanItemContent
+        leftHeaderText={subject}
         tags={tags}
-        link={comments ? { text: content.getString('carePlan.view_details'), onPress: showDetails } : undefined}
+        rightHeaderButtonText={comments ? content.getString('carePlan.view_details') : undefined}
+        onPressRightHeader={showDetails}
       />
       {model && (
         <>
@@ -100,13 +117,21 @@ export const TaskCard = observer(function TaskCard({ task, model }: { task: Plan
           />
         </>
       )}
-    </PlanCard>
+    </CarePlanItem>
   );
 });
 
-function UndoNotice({ task, takesFocus, onUndo }: { task: PlanTask; takesFocus: boolean; onUndo: () => void }) {
+function TaskItemDismissed({
+  taskSubject,
+  takesFocus,
+  onUndoPress,
+}: {
+  taskSubject: string;
+  takesFocus: boolean;
+  onUndoPress: () => void;
+}) {
   const content = Container.getInstance(Ids.Content);
-  const undo = content.getString('carePlan.task.undo') ?? '';
+  const undo = content.getString('carePlan.task.undo', '');
   const focused = useAccessibilityAutoFocus(takesFocus);
   return (
     <Animated.View entering={FadeIn.duration(TRANSITION)}>
@@ -116,7 +141,7 @@ function UndoNotice({ task, takesFocus, onUndo }: { task: PlanTask; takesFocus: 
             {content.getString('carePlan.task.completed_and_archived')}
           </Text>
         </View>
-        <PlanLink text={undo} accessibilityLabel={`${undo} ${task.subject}`} onPress={onUndo} />
+        <PlanLink text={undo} accessibilityLabel={`${undo} ${taskSubject}`} onPress={onUndoPress} />
       </DashedBox>
     </Animated.View>
   );

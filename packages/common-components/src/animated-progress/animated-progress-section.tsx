@@ -16,8 +16,9 @@ interface AnimatedProgressSectionProps {
   isLast: boolean;
 }
 
-const FIRST_MARK = 300;
-const MARK = 400;
+/** How long it takes until the first mark appears, and then each. */
+export const FIRST_MARK = 300;
+export const MARK = 400;
 
 /** The marks beside one of several steps that stand below one another. They appear one after the other. */
 export function AnimatedProgressSection({ index, reached, isLast }: AnimatedProgressSectionProps) {

@@ -21,6 +21,7 @@ interface ZelkButtonProps {
   typoOverride?: TypographyName;
   maxFontSizeMultiplier?: number;
   style?: StyleProp<ViewStyle>;
+  accessibilityHint?: string;
   testID?: string;
 }
 
@@ -37,6 +38,7 @@ export function ZelkButton({
   typoOverride = Typography.ButtonLabel,
   maxFontSizeMultiplier,
   style,
+  accessibilityHint,
   testID = title,
 }: ZelkButtonProps) {
   const theme = useTheme();
@@ -55,6 +57,7 @@ export function ZelkButton({
       accessible
       accessibilityRole="button"
       accessibilityLabel={title}
+      accessibilityHint={accessibilityHint}
       activeOpacity={1}
       disabled={disabled}
       hitSlop={TOUCH_AREA}

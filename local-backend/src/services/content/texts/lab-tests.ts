@@ -89,6 +89,11 @@ export const labTestTexts: Texts = {
   },
   'ipc.lab_search.open_settings': { en: 'Open the settings', es: 'Abrir los ajustes' },
   'ipc.lab_search.retry': { en: 'Try again', es: 'Intentar de nuevo' },
+  'ipc.payment_options.continue.hint': { en: 'Moves to next screen', es: 'Pasa a la pantalla siguiente' },
+  'ipc.product_checkout_confirm.hint': {
+    en: 'Confirm the orders and moves to next screen',
+    es: 'Confirma el pedido y pasa a la pantalla siguiente',
+  },
   'ipc.payment_options': { en: 'Payment options', es: 'Formas de pago' },
   'ipc.product_checkout_confirm_order': { en: 'Confirm the order', es: 'Confirmar el pedido' },
   'ipc.product_checkout_confirm_payment': { en: 'Confirm the payment', es: 'Confirmar el pago' },

@@ -11,17 +11,18 @@ import { getPerformerType } from '../performer-type';
 interface LabDescriptionProps {
   lab: LabOrderRecord;
   /** What the edition says of this laboratory. */
-  custom?: string;
+  customDescription?: string;
 }
 
 /** Where and how the tests are done, or that their results are there. */
-export function LabDescription({ lab, custom }: LabDescriptionProps) {
+export function LabDescription({ lab, customDescription }: LabDescriptionProps) {
   const areGrouped = useLaunchdarklyBoolean('enable-care-plan-grouped-labs', true);
   const content = Container.getInstance(Ids.Content);
 
   const describe = () => {
-    if (lab.resultRef) return content.getString('carePlan.care_plan_home.lab_instructions.v2.results.ready');
-    if (custom) return custom;
+    const isResultsReady = !!lab.resultRef;
+    if (isResultsReady) return content.getString('carePlan.care_plan_home.lab_instructions.v2.results.ready');
+    if (customDescription) return customDescription;
     const isLate = isOverdue(lab);
     switch (getPerformerType(lab.labPerformer)) {
       case 'Orvane':

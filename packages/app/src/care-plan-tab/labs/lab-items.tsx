@@ -30,11 +30,11 @@ interface LabItemsProps {
 }
 
 export function LabItems({ labs, areGrouped }: LabItemsProps) {
-  return useLongList(labs).map((group) =>
-    areGrouped || group[0].resultRef ? (
-      <GroupedLabItem key={group[0].id} group={group} />
+  return useLongList(labs).map((groupedLabs) =>
+    areGrouped || groupedLabs[0].resultRef ? (
+      <GroupedLabItem key={groupedLabs[0].id} groupedLabs={groupedLabs} />
     ) : (
-      <LabItem key={group[0].id} lab={group[0]} />
+      <LabItem key={groupedLabs[0].id} lab={groupedLabs[0]} />
     ),
   );
 }
@@ -54,19 +54,22 @@ function LabItem({ lab }: { lab: LabOrderRecord }) {
 }
 
 /** The tests of one order, with the way to the laboratory that does them. */
-export function GroupedLabItem({ group }: { group: LabGroup }) {
+export function GroupedLabItem({ groupedLabs }: { groupedLabs: LabGroup }) {
   const content = Container.getInstance(Ids.Content);
-  const [lab] = group;
+  const [lab] = groupedLabs;
   const { labPerformer, name } = lab;
-  const custom = labContentBuilder(Container.getInstance(Ids.Vezodadev).getPartnerType(), labPerformer || name);
+  const customDescription = labContentBuilder(
+    Container.getInstance(Ids.Vezodadev).getPartnerType(),
+    labPerformer || name,
+  );
   return (
     <OrderItem title={labNameBuilder(labPerformer) ?? name}>
       <LabInfoSection lab={lab} />
       <Section title={content.getString('care.plan.labs.instructions.title', 'INSTRUCTIONS')}>
-        <LabDescription lab={lab} custom={custom} />
+        <LabDescription lab={lab} customDescription={customDescription} />
       </Section>
-      <OrderBox tests={group.map(({ codeLabel }) => codeLabel)}>
-        {!custom && (
+      <OrderBox tests={groupedLabs.map(({ codeLabel }) => codeLabel)}>
+        {!customDescription && (
           <>
             <LabActionButton lab={lab} />
             <ZelkButton
@@ -111,15 +114,21 @@ export function OrderBox({ tests, children }: OrderBoxProps) {
     <View backgroundColor={Color.SurfaceDim} borderRadius={16} style={styles.box}>
       {tests.map((test, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: an order may name a test twice
-        <PlainView key={index} style={styles.test}>
-          <View backgroundColor={Color.PrimaryBlue} style={styles.bullet} />
-          <Text typo={Typography.BodyMobile} style={styles.label}>
-            {test}
-          </Text>
-        </PlainView>
+        <BulletPoint key={index} label={test} />
       ))}
       {children}
     </View>
+  );
+}
+
+function BulletPoint({ label }: { label: string | undefined }) {
+  return (
+    <PlainView style={styles.test}>
+      <View backgroundColor={Color.PrimaryBlue} style={styles.bullet} />
+      <Text typo={Typography.BodyMobile} style={styles.label}>
+        {label}
+      </Text>
+    </PlainView>
   );
 }
 

@@ -4,7 +4,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
-import { EmptyStateCard } from '../empty-state-card';
+import { EmptyCareIcons, EmptyStateCard } from '../empty-state-card';
 import { SectionCard } from '../section-card';
 import { type LabGroup, recentLabs } from './lab-groups';
 import { LabItems } from './lab-items';
@@ -13,19 +13,23 @@ import { LabItems } from './lab-items';
 export function LabsCard({ labs, areGrouped }: { labs: LabGroup[]; areGrouped: boolean }) {
   const content = Container.getInstance(Ids.Content);
   const recent = recentLabs(labs);
-  const openAll = () => NavService.navigate(Routes.AllLabTests, { labs, areGrouped });
+  const onNavigateToAllTests = () => NavService.navigate(Routes.AllLabTests, { labs, areGrouped });
+
+  const shouldShowEmptyUpcomingTestsState = !recent.length;
+  const shouldShowAllTestsButton = recent.length < labs.length;
 
   const list = () => {
-    if (!labs.length) return <EmptyStateCard kind="labs" />;
-    if (!recent.length) return <EmptyStateCard kind="upcomingTests" onPress={openAll} />;
+    if (!labs.length) return <EmptyStateCard icon={EmptyCareIcons.LABS} />;
+    if (shouldShowEmptyUpcomingTestsState)
+      return <EmptyStateCard icon={EmptyCareIcons.EMPTY_UPCOMING_TESTS} onPress={onNavigateToAllTests} />;
     return (
       <>
         <LabItems labs={recent} areGrouped={areGrouped} />
-        {recent.length < labs.length && (
+        {shouldShowAllTestsButton && (
           <ZelkButton
             title={content.getString('care.plan.all.tests.button')}
             variant={ButtonVariant.Outlined}
-            onPress={openAll}
+            onPress={onNavigateToAllTests}
           />
         )}
       </>

@@ -7,18 +7,21 @@ import { Typography } from '#/zelkui/src/typography';
 import type { NearbyLab } from './nearby-labs';
 
 /** Where a laboratory is, and how far away. */
-export function LabAddress({ lab, unit }: { lab: NearbyLab; unit: string }) {
-  const { line1, line2, city, state, zipCode } = lab.address;
+export function LocationListItem({ location, distanceUnits }: { location: NearbyLab; distanceUnits: string }) {
+  const { line1, line2, city, state, zipCode } = location.address;
   return (
     <View style={styles.address}>
-      <Text typo={Typography.BodyMobileBold}>{lab.name}</Text>
+      <Text typo={Typography.BodyMobileBold}>{location.name}</Text>
       <Text typo={Typography.InfoInfo}>{capitalize(line1)}</Text>
       {!!line2 && <Text typo={Typography.InfoInfo}>{capitalize(line2)}</Text>}
       <Text typo={Typography.InfoInfo}>{`${capitalize(city)}, ${state.toUpperCase()} ${zipCode}`}</Text>
-      {lab.distance !== undefined && (
+      {location.distance !== undefined && (
         <View style={styles.distance}>
           <Icon name="mapPinIcon" size={20} />
-          <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>{`${lab.distance.toFixed(2)} ${unit}`}</Text>
+          <Text
+            typo={Typography.InfoInfo}
+            color={Color.TextSecondary}
+          >{`${location.distance.toFixed(2)} ${distanceUnits}`}</Text>
         </View>
       )}
     </View>

@@ -13,16 +13,20 @@ import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 
-const log = createLogger('care-plan/src/lab-search/search-error');
+const log = createLogger('care-plan/src/lab-search/provider-search-error-view');
 
-interface SearchErrorProps {
+interface ProviderSearchErrorViewProps {
   error: LocationError;
-  onRetry: () => void;
-  onChangeDistance?: () => void;
+  retrySearch: () => void;
+  showFilter?: () => void;
 }
 
 /** What went wrong, and what the member can do about it. */
-export function SearchError({ error: { type, message }, onRetry, onChangeDistance }: SearchErrorProps) {
+export function ProviderSearchErrorView({
+  error: { type, message },
+  retrySearch,
+  showFilter,
+}: ProviderSearchErrorViewProps) {
   const content = Container.getInstance(Ids.Content);
   const announced = message && content.getString(message);
   useAnnouncement(announced);
@@ -31,8 +35,8 @@ export function SearchError({ error: { type, message }, onRetry, onChangeDistanc
     links.openSettings().catch((error) => log.warn('The settings did not open', error));
   };
   const ways: Record<string, [text: TextKey, go: (() => void) | undefined]> = {
-    empty: ['ipc.lab_search.change_filters', onChangeDistance],
-    searchError: ['ipc.lab_search.retry', onRetry],
+    empty: ['ipc.lab_search.change_filters', showFilter],
+    searchError: ['ipc.lab_search.retry', retrySearch],
     needs_permission: ['ipc.lab_search.open_settings', openSettings],
   };
   const [text, go] = ways[type] ?? [];
