@@ -53,7 +53,9 @@ async function booksMovesAndCancels(person: Person): Promise<void> {
   await person.sees(/You’re all set|We’re reviewing/);
   await person.picture('moved');
 
-  await person.page.getByLabel('Back').filter({ visible: true }).click();
+  // The visit was booked from its chat.
+  await person.presses('Back');
+  await person.presses(person.page.getByTestId('chat_header_back_button'));
   await person.presses('Show more');
   await person.page.getByTestId('screen.chats.tab').getByText('Sore throat').first().click();
   await cancels(person);
