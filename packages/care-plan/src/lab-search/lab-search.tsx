@@ -40,10 +40,11 @@ export const LabSearch = observer(function LabSearch() {
   const { error, showMap, showLocations, loading, autocompleteLoading, filterSetting } = model;
   const hasError = error.type !== '';
   const { panel, drag } = usePan(model);
+  const [pageHeight, setPageHeight] = useState(0);
 
   return (
-    <View style={styles.page}>
-      <LabMap model={model} />
+    <View style={styles.page} onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}>
+      <LabMap model={model} height={pageHeight * MAP_SHARE} />
       <GestureDetector gesture={drag}>
         <Animated.View style={[styles.panel, panel]}>
           {showLocations && !loading && <MapToggle model={model} />}
@@ -105,23 +106,31 @@ function usePan(model: LabSearchModelDefaultImplementation) {
   return { panel, drag };
 }
 
+/** Of the page. */
+const MAP_SHARE = 0.4;
+
 const OPENING = 500;
 const CLOSING = 200;
 
-/** Takes the upper part of the page while it is open. */
-const LabMap = observer(function LabMap({ model }: { model: LabSearchModelDefaultImplementation }) {
+interface LabMapProps {
+  model: LabSearchModelDefaultImplementation;
+  height: number;
+}
+
+/** Takes the upper part of the page while it is open. The map has its full height from the start, to fit its places in. */
+const LabMap = observer(function LabMap({ model, height }: LabMapProps) {
   const { filteredProviders, markerSelected, userLocation, showMap } = model;
   const mapHeight = useSharedValue(0);
   useEffect(() => {
-    mapHeight.value = withTiming(showMap ? 40 : 0, { duration: showMap ? OPENING : CLOSING });
-  }, [showMap, mapHeight]);
-  const frame = useAnimatedStyle(() => ({ height: `${mapHeight.value}%` }));
+    mapHeight.value = withTiming(showMap ? height : 0, { duration: showMap ? OPENING : CLOSING });
+  }, [showMap, height, mapHeight]);
+  const frame = useAnimatedStyle(() => ({ height: mapHeight.value }));
   const label = Container.getInstance(Ids.Content).getString('ipc.lab_search.map_label');
   const places = filteredProviders.flatMap(({ name, position }) => (position ? { ...position, label: name } : []));
   return (
-    <Animated.View style={frame}>
+    <Animated.View style={[styles.mapFrame, frame]}>
       {showMap && (
-        <View testID="lab_search_map" role="region" accessibilityLabel={label} style={styles.fills}>
+        <View testID="lab_search_map" role="region" accessibilityLabel={label} style={{ height }}>
           <PlaceMap
             places={places}
             center={userLocation?.location}
@@ -220,6 +229,7 @@ const LocationList = observer(function LocationList({ model }: { model: LabSearc
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  mapFrame: { overflow: 'hidden' },
   fills: { flex: 1 },
   panel: { gap: Spacing.inGroup, paddingHorizontal: Spacing.margin, paddingTop: Spacing.inCard },
   filter: { position: 'absolute', bottom: 0, start: 0, end: 0 },
