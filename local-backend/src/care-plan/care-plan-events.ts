@@ -1,8 +1,8 @@
 import type { StatusEnum } from '#/wire/src/care-plan';
 import type { Chat } from '../chats/chat';
 import { sayLive } from '../chats/publish';
-import { send } from '../clinician/doctor-service';
 import { sendables } from '../clinician/sendables';
+import { send } from '../clinician/speak';
 import { refuse } from '../core/refuse';
 import { carePlanCard } from './care-plan-card';
 import { carePlanOfCase, type KeptCarePlan } from './care-plans';

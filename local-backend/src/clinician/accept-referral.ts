@@ -2,8 +2,8 @@ import { WidgetActionKeys } from '#/wire/src/messages/referral';
 import type { Chat } from '../chats/chat';
 import { clock } from '../core/clock';
 import { refuse } from '../core/refuse';
-import { speak } from './doctor-service';
 import { words } from './sendable';
+import { speak } from './speak';
 import { visitOf } from './visit';
 
 /** A footer action that a referral's button sends. Any other is not looked at. */

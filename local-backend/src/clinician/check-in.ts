@@ -1,8 +1,8 @@
 import type { Chat } from '../chats/chat';
 import { clock } from '../core/clock';
 import { refuse } from '../core/refuse';
-import { speak } from './doctor-service';
 import { words } from './sendable';
+import { speak } from './speak';
 
 /** Once for each visit, and at its time. Whom the clinician asks to check in may have none that is booked. */
 export function checkInToChat(chat: Chat): void {

@@ -9,10 +9,11 @@ import { MEDICINE_CHECK } from '../questionnaires/medicine-check-step';
 import { needsCare } from '../questionnaires/mood-results';
 import type { Run } from '../questionnaires/run';
 import { HELP } from '../safety/dangers';
-import { join, send, speak } from './doctor-service';
+import { join } from './doctor-service';
 import { anotherMedicine, script } from './lines';
 import { advice, words } from './sendable';
 import { pharmacyRequest } from './sendables/pharmacy-request';
+import { send, speak } from './speak';
 
 /** The member has told how they are. Whoever isn't well, or for whom the medicine may be wrong, is seen before a refill. */
 export function decideRefill(chat: Chat, name: string, { answers }: Run): void {

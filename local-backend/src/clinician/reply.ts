@@ -9,7 +9,7 @@ import { clock } from '../core/clock';
 import { refundVisit } from '../payments/visit-payment';
 import { isInDoubt } from '../prescribing/take-back';
 import { WHO_HELPS } from '../safety/dangers';
-import { runningPlansOf } from '../treatments/treatment-plans';
+import { runningPlansOf } from '../treatments/kept-plans';
 import { hasVisit } from '../visits/appointments';
 import { answerOn, GOODBYE, isTopic, noteAnswered, SOMETHING_ELSE } from './answers/topics';
 import { careOf, onlyRefers } from './care-of';

@@ -13,7 +13,8 @@ import { COVID_RESULT, completionOf, recall } from '../interviews/interviewer';
 import { peopleAlike } from '../interviews/results/likely-conditions';
 import { sittingOf } from '../interviews/sitting';
 import { accountById } from '../people/accounts';
-import { currentPlan, isUnpaid, toRecord, wasTurnedDown } from '../treatments/treatment-plans';
+import { isUnpaid } from '../treatments/parcels';
+import { currentPlan, toRecord, wasTurnedDown } from '../treatments/treatment-plans';
 
 /** The chat as lists show it. */
 export function toServerCase(chat: Chat): ServerCase {

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { Invoice } from '#/wire/src/payments';
 import { chatOf, isConversation } from '../chats/chat';
-import { speak } from '../clinician/doctor-service';
+import { speak } from '../clinician/speak';
 import { readBody } from '../core/read-body';
 import { refuse } from '../core/refuse';
 import type { SignedIn } from '../people/signed-in';

@@ -9,8 +9,8 @@ import { words } from '../clinician/sendable';
 import { clock } from '../core/clock';
 import { owesForVisit, refundVisit } from '../payments/visit-payment';
 import { recordListeners } from '../profile/health-records';
-import { medicationOf, treatmentPlans } from '../treatments/kept-plans';
-import { patientOf, runningPlansOf, stopPlan } from '../treatments/treatment-plans';
+import { medicationOf, patientOf, runningPlansOf, treatmentPlans } from '../treatments/kept-plans';
+import { stopPlan } from '../treatments/parcels';
 import { patientOnRecord } from './patient-on-record';
 import { isFinished, speaksAgainst } from './prescription-for';
 

@@ -1,10 +1,10 @@
 import { type Chat, isConversation } from '../chats/chat';
-import { send, speak } from '../clinician/doctor-service';
 import { findOpen, instead } from '../clinician/reply';
 import { put, words } from '../clinician/sendable';
 import { sendables } from '../clinician/sendables';
 import { dangerQuestion } from '../clinician/sendables/danger-question';
 import { medicineCheck } from '../clinician/sendables/medicine-check';
+import { send, speak } from '../clinician/speak';
 import { clock } from '../core/clock';
 import { TREATMENT_CHOSEN } from '../interviews/treatment';
 import { answerListeners, hearMedicineAnswer } from '../prescribing/medicine-check';
@@ -13,8 +13,17 @@ import { speaksAgainst } from '../prescribing/prescription-for';
 import { takeBack } from '../prescribing/take-back';
 import { MEDICINE_CHECK } from '../questionnaires/medicine-check-step';
 import { questionnaireOf, type Run } from '../questionnaires/run';
-import { type KeptPlan, medicationOf, treatmentPlans } from './kept-plans';
-import { chatOfPlan, decidePlan, endPlan, followObstacles, goOn, patientOf, runningPlansOf } from './treatment-plans';
+import {
+  chatOfPlan,
+  endPlan,
+  type KeptPlan,
+  medicationOf,
+  patientOf,
+  runningPlansOf,
+  treatmentPlans,
+} from './kept-plans';
+import { followObstacles, goOn } from './parcels';
+import { decidePlan } from './treatment-plans';
 
 const READS_FOR = 20_000;
 

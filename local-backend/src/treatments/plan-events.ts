@@ -1,7 +1,8 @@
 import { clock } from '../core/clock';
 import { decide, reject } from './clinician-review';
 import type { KeptPlan } from './kept-plans';
-import { endPlan, moveShipment, renewPlan } from './treatment-plans';
+import { endPlan } from './kept-plans';
+import { moveShipment, renewPlan } from './parcels';
 
 interface PlanEvent {
   label: string;

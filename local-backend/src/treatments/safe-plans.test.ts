@@ -14,8 +14,9 @@ import { addEntry, addMeasurements, healthRecords, removeEntry } from '../profil
 import { startRun, takeAnswer } from '../questionnaires/run';
 import { hearAssessment, review } from './clinician-review';
 import type { KeptPlan } from './kept-plans';
+import { acceptPlan } from './parcels';
 import { planEvents } from './plan-events';
-import { acceptPlan, cancelPlan, changePlan, clonePlan, createPlan, toRecord } from './treatment-plans';
+import { cancelPlan, changePlan, clonePlan, createPlan, toRecord } from './treatment-plans';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;

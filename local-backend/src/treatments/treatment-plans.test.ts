@@ -13,7 +13,8 @@ import { healthRecords } from '../profile/health-records';
 import { cardsFor } from '../services/analytics/content-cards';
 import { inSpanish } from '../spanish/in-spanish';
 import { review } from './clinician-review';
-import { acceptPlan, createPlan, nextOrder, prescribe } from './treatment-plans';
+import { acceptPlan } from './parcels';
+import { createPlan, nextOrder, prescribe } from './treatment-plans';
 
 const DAY = 24 * 60 * 60 * 1000;
 const PLANS = '/main/api/v2/treatment-plans';

@@ -1,73 +1,33 @@
 import type { Subscription } from '#/wire/src/payments';
 import type {
   NewTreatmentPlan,
-  ShippingStatusResponse,
-  TreatmentOrder,
   TreatmentOrderSummary,
   TreatmentPlan,
   TreatmentPlanChanges,
   TreatmentPlanInfo,
 } from '#/wire/src/treatments';
-import { type Chat, chats } from '../chats/chat';
+import type { Chat } from '../chats/chat';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
-import { inDollars } from '../payments/in-dollars';
-import { charge, payingCard } from '../payments/ledger';
+import { payingCard } from '../payments/ledger';
 import { type Wallet, wallets } from '../payments/wallets';
 import { type Account, accountById } from '../people/accounts';
 import { decideOn } from '../prescribing/decide-on';
 import { medicineAnswer } from '../prescribing/medicine-check';
 import { patientOnRecord } from '../prescribing/patient-on-record';
-import { speaksAgainst } from '../prescribing/prescription-for';
 import { toClinicDate } from '../visits/clinic-time';
-import { type KeptPlan, medicationOf, treatmentPlans } from './kept-plans';
+import { chatOfPlan, ENDED, endPlan, isOver, type KeptPlan, medicationOf, treatmentPlans } from './kept-plans';
 import { summarize } from './order-summary';
+import { addressOf, isOverdue, isUnpaid, mayGoOn, payDue, planNextPeriod, stopPlan } from './parcels';
 
-const MINUTE = 60 * 1000;
-const DAY = 24 * 60 * MINUTE;
-
-/** After its payment, so that it can be watched; a real parcel takes days. */
-const SHIPMENT: Array<[after: number, status: ShippingStatusResponse]> = [
-  [MINUTE, 'preparing'],
-  [3 * MINUTE, 'shipped'],
-  [10 * MINUTE, 'delivered'],
-];
-
-/** Long enough to answer the question before a medicine, where it is still open. */
-const REMINDS_BEFORE = 3 * DAY;
-
-const ENDED: TreatmentPlan['status'][] = ['rejected', 'canceled', 'retired', 'expired'];
-
-/**
- * Whether its medicine may be approved, charged and sent now. Where only the answer to the question before a medicine is
- * missing, or something was written since, everything waits for the next No.
- */
-function mayGoOn(kept: KeptPlan): boolean | 'ask' {
-  const chat = chatOfPlan(kept);
-  const check = chat && medicineAnswer(chat);
-  const patient = patientOnRecord(kept.ownerId, kept.memberId);
-  const { name } = medicationOf(kept);
-  if (kept.plan.status === 'pending') {
-    const decision = decideOn(patient, name, check);
-    return decision === 'ask' ? decision : decision !== undefined;
-  }
-  if (check === 'risky' || speaksAgainst(patient, name)) return false;
-  return chat?.isDoubted ? 'ask' : true;
-}
+const DAY = 24 * 60 * 60 * 1000;
 
 /** Approved where that is right, and else over, unless an answer is missing. */
 export function decidePlan(kept: KeptPlan): boolean | 'ask' {
   const isRight = mayGoOn(kept);
   if (isRight !== 'ask') kept.plan.status = isRight ? 'approved' : 'rejected';
   return isRight;
-}
-
-/** Whose medicine it is, and in which case. */
-export const patientOf = ({ ownerId, memberId, plan }: KeptPlan) => ({ ownerId, memberId, caseId: plan.case_id });
-
-export function chatOfPlan({ ownerId, plan }: Pick<KeptPlan, 'ownerId' | 'plan'>): Chat | undefined {
-  return chats.current.find((chat) => chat.ownerId === ownerId && chat.caseId === plan.case_id);
 }
 
 /** Waits for the clinician's review. Nothing is paid before the member accepts what she has approved. */
@@ -162,38 +122,6 @@ export function changePlan(kept: KeptPlan, { shippingAddress, paymentMethod, sta
   payDue(kept);
 }
 
-/** Takes the first payment, or has it wait for an answer. An accepted plan can only be confirmed, which costs nothing more. */
-export function acceptPlan(kept: KeptPlan): void {
-  const { plan } = kept;
-  const action = plan.action_required?.type;
-  if (action && action !== 'medical_confirmation_required') refuse(409, 'assessment_required');
-  if (plan.status !== 'active') {
-    if (plan.status !== 'approved') refuse(409, 'plan_not_approved');
-    const obstacle = obstacleTo(kept);
-    if (obstacle === 'harmful') {
-      // It is over then.
-      tell(kept, obstacle);
-      refuse(409, 'plan_not_approved');
-    }
-    if (plan.mail_order && !addressOf(kept)) refuse(409, 'address_missing');
-    if (!obstacle && !takePayment(kept)) refuse(402, 'card_refused');
-    plan.status = 'active';
-    kept.subscription = { status: 'active', periodEnd: clock.now(), endsWithPeriod: false };
-    if (obstacle) tell(kept, obstacle);
-    else beginPeriod(kept);
-  }
-  delete plan.action_required;
-  if (isOverdue(kept)) renewPlan(kept);
-}
-
-/** What waited for an answer, and is due by now. */
-export function goOn(kept: KeptPlan): void {
-  if (isOverdue(kept)) renewPlan(kept);
-  else sendOff(kept);
-}
-
-const isOverdue = ({ subscription }: KeptPlan) => subscription !== undefined && subscription.periodEnd <= clock.now();
-
 /** The plan ends with the period that is paid. */
 export function cancelPlan(kept: KeptPlan): void {
   const subscription = runningSubscription(kept);
@@ -209,75 +137,12 @@ function runningSubscription({ plan, subscription }: KeptPlan) {
   return plan.status === 'active' && subscription ? subscription : refuse(409, 'plan_not_active');
 }
 
-export function endPlan(kept: KeptPlan, status: TreatmentPlan['status']): void {
-  kept.plan.status = status;
-  delete kept.plan.action_required;
-  if (kept.subscription) kept.subscription = { ...kept.subscription, status: 'canceled' };
-}
-
 /** Some days later they may be well again, and begin anew. */
 export function wasTurnedDown(chat: Chat): boolean {
   const kept = currentPlan(({ plan }) => plan.case_id === chat.caseId);
   const isRefused = kept ? kept.plan.status === 'rejected' : chat.lastMedicineAnswer?.isClear === false;
   return isRefused && !medicineAnswer(chat);
 }
-
-/** What a case has ordered by mail, and what hasn't ended. */
-export const runningPlansOf = (caseId: string): KeptPlan[] =>
-  treatmentPlans.current.filter((kept) => kept.plan.case_id === caseId && !isOver(kept));
-
-/** Nothing more is charged or sent. What was paid and isn't on its way yet goes back, and the sentence says so. */
-export function stopPlan(kept: KeptPlan, status: TreatmentPlan['status'] = 'rejected'): string | undefined {
-  const { payment } = kept;
-  const [order] = kept.orders;
-  endPlan(kept, status);
-  if (!order || hasLeft(order) || !payment?.amount) return undefined;
-  kept.orders = kept.orders.slice(1);
-  payment.outcome = 'refunded';
-  return `You get the ${inDollars(payment.amount)} for the order back.`;
-}
-
-/** The next order is due: paid and sent, unless the member has cancelled the plan, or has to answer something first. */
-export function renewPlan(kept: KeptPlan): void {
-  const { subscription } = kept;
-  if (subscription?.status !== 'active') return;
-  if (subscription.endsWithPeriod) stopPlan(kept, 'canceled');
-  else payDue(kept);
-  if (isUnpaid(kept)) tell(kept, 'unpaid');
-}
-
-function payDue(kept: KeptPlan): void {
-  if (!kept.plan.action_required) happenOrTell(kept, () => startPeriod(kept));
-}
-
-function happenOrTell(kept: KeptPlan, happen: () => void): void {
-  const obstacle = obstacleTo(kept);
-  if (obstacle) tell(kept, obstacle);
-  else happen();
-}
-
-function obstacleTo(kept: KeptPlan): 'in_doubt' | 'harmful' | undefined {
-  const isRight = mayGoOn(kept);
-  if (isRight === true) return undefined;
-  return isRight ? 'in_doubt' : 'harmful';
-}
-
-/** Why an order doesn't go out, or soon won't while it is in doubt. */
-type Obstacle = 'unpaid' | 'in_doubt' | 'due_soon' | 'harmful';
-
-const followers = new Set<typeof tell>();
-
-/** Hears of each order that doesn't go out. */
-export function followObstacles(hear: typeof tell): void {
-  followers.add(hear);
-}
-
-function tell(kept: KeptPlan, obstacle: Obstacle): void {
-  for (const hear of followers) hear(kept, obstacle);
-}
-
-/** Its card was refused for the next order, which waits for another one. */
-export const isUnpaid = ({ subscription }: KeptPlan) => subscription?.status === 'past_due';
 
 /** The running plans, as the payments service lists them. */
 export function treatmentSubscriptions(userId: string): Subscription[] {
@@ -301,23 +166,6 @@ export function treatmentSubscriptions(userId: string): Subscription[] {
     };
   });
 }
-
-/**
- * A parcel never goes back a step, also when the panel was faster than the clock, and doesn't leave while something speaks
- * against it.
- */
-export function moveShipment(kept: KeptPlan, status: ShippingStatusResponse, order = kept.orders[0]): void {
-  if (!order || stepOf(status) <= stepOf(order.shipping_status)) return;
-  const move = () => {
-    order.shipping_status = status;
-  };
-  if (hasLeft(order)) move();
-  else happenOrTell(kept, move);
-}
-
-const stepOf = (status: ShippingStatusResponse | undefined) => SHIPMENT.findIndex(([, step]) => step === status);
-
-const hasLeft = ({ shipping_status }: TreatmentOrder) => stepOf(shipping_status) >= stepOf('shipped');
 
 export function toInfo(kept: KeptPlan): TreatmentPlanInfo {
   const { plan, subscription } = kept;
@@ -351,10 +199,6 @@ export function paidWith(wallet: Wallet, cardId?: string): TreatmentOrderSummary
   return card && { card: { brand: card.brand, last4: card.last4 } };
 }
 
-function isOver({ plan }: KeptPlan): boolean {
-  return ENDED.includes(plan.status);
-}
-
 /** Good for a year, after which the member takes the assessment again. */
 function newPlan(status: TreatmentPlan['status']) {
   const now = clock.now();
@@ -368,64 +212,4 @@ function keep(kept: KeptPlan): KeptPlan {
     if (!isOver(kept)) stopPlan(kept, 'expired');
   });
   return kept;
-}
-
-function startPeriod(kept: KeptPlan): void {
-  // What was paid and couldn't leave goes out now, in place of another order.
-  const isPaid = !kept.orders.every(hasLeft) || takePayment(kept);
-  if (kept.subscription) kept.subscription.status = isPaid ? 'active' : 'past_due';
-  kept.plan.payment_info = isPaid ? { status: 'success' } : { status: 'failure', reason: 'failed' };
-  if (isPaid) beginPeriod(kept);
-}
-
-function takePayment(kept: KeptPlan): boolean {
-  const { ownerId, items, coupons, cardId, plan } = kept;
-  const { name, strength, unit } = medicationOf(kept);
-  const what = `Treatment plan: ${name} ${strength} ${unit}`;
-  const amount = summarize(items, coupons).total;
-  const card = payingCard(wallets.get(ownerId), cardId);
-  kept.payment = charge(ownerId, { what, amount, cardId: card?.id, reference: plan.id });
-  return kept.payment.outcome === 'charged';
-}
-
-/** Sends what is paid. */
-function beginPeriod(kept: KeptPlan): void {
-  const { subscription, items, coupons } = kept;
-  if (!subscription) return;
-  const lines = summarize(items, coupons).items;
-  const { interval, interval_count } = lines[0]?.recurring ?? { interval: 'month', interval_count: 1 };
-  subscription.periodEnd = clock.now() + interval_count * (interval === 'week' ? 7 : 30) * DAY;
-  const order: TreatmentOrder = {
-    items: lines.filter(({ type }) => type === 'medication'),
-    shipping_address: addressOf(kept),
-    estimated_shipping_date: toClinicDate(clock.now() + 2 * DAY),
-    shipping_status: 'processing',
-  };
-  kept.orders = [order, ...kept.orders.filter(hasLeft)];
-  sendOff(kept);
-  planNextPeriod(kept);
-}
-
-function sendOff(kept: KeptPlan): void {
-  const [order] = kept.orders;
-  for (const [after, status] of order ? SHIPMENT : []) clock.after(after, () => moveShipment(kept, status, order));
-}
-
-function planNextPeriod(kept: KeptPlan): void {
-  const { periodEnd = 0 } = kept.subscription ?? {};
-  const plan = (at: number, happen: () => void) =>
-    clock.after(at - clock.now(), () => {
-      if (kept.subscription?.status === 'active' && kept.subscription.periodEnd === periodEnd) happen();
-    });
-  plan(periodEnd - REMINDS_BEFORE, () => {
-    if (mayGoOn(kept) === 'ask') tell(kept, 'due_soon');
-  });
-  plan(periodEnd, () => renewPlan(kept));
-}
-
-function addressOf({ ownerId, shippingAddress }: KeptPlan) {
-  const { addresses = [] } = accountById(ownerId) ?? {};
-  const usual = addresses.find(({ is_default }) => is_default) ?? addresses[0];
-  const found = addresses.find(({ id }) => id === shippingAddress) ?? usual;
-  return found && { address: { ...found.address } };
 }

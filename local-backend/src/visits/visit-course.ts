@@ -1,8 +1,9 @@
 import { type Appointment, type Extension, type Slot, VisitExtension } from '#/wire/src/visits';
 import { addAnswer, type Chat, chats } from '../chats/chat';
 import { refuseUnlessItsTime } from '../clinician/check-in';
-import { join, speak, takeAction } from '../clinician/doctor-service';
+import { join, takeAction } from '../clinician/doctor-service';
 import { note } from '../clinician/sendable';
+import { speak } from '../clinician/speak';
 import { enter, later, visitOf } from '../clinician/visit';
 import { clock } from '../core/clock';
 import { refuse } from '../core/refuse';

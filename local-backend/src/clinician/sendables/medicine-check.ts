@@ -2,7 +2,7 @@ import { told } from '../../chats/wording';
 import { askedToRenew, patientIn } from '../../interviews/sitting';
 import { hearMedicineAnswer, medicineQuestion } from '../../prescribing/medicine-check';
 import { takeBack, taken } from '../../prescribing/take-back';
-import { runningPlansOf } from '../../treatments/treatment-plans';
+import { runningPlansOf } from '../../treatments/kept-plans';
 import { PLAN_GOES_ON, script, WHO_CHOOSES } from '../lines';
 import { keptIn, medicineIn } from '../medicine-in';
 import { advice, ask, type Sendable, words } from '../sendable';

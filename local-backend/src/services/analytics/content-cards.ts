@@ -7,7 +7,7 @@ import { chats } from '../../chats/chat';
 import { seeded } from '../../core/seeded';
 import { hasIncomplete } from '../../payments/subscriptions';
 import { type KeptPlan, treatmentPlans } from '../../treatments/kept-plans';
-import { isUnpaid } from '../../treatments/treatment-plans';
+import { isUnpaid } from '../../treatments/parcels';
 import { hasVisit } from '../../visits/appointments';
 import { BACKEND } from '../content/backend-address';
 

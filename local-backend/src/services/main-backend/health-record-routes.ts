@@ -4,9 +4,9 @@ import { dosagesOf, drugs, findDrug, formsOf, knowledgeOf } from '../../catalogu
 import { readLimit } from '../../catalogue/read-limit';
 import { searchNames } from '../../catalogue/search';
 import { chatsOf } from '../../chats/chat';
-import { speak } from '../../clinician/doctor-service';
 import { words } from '../../clinician/sendable';
 import { comment } from '../../clinician/sendables/blood-pressure-form';
+import { speak } from '../../clinician/speak';
 import { newId } from '../../core/new-id';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';

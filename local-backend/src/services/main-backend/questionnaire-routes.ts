@@ -1,8 +1,8 @@
 import { type Context, Hono } from 'hono';
 import { type Chat, chatOf, isConversation } from '../../chats/chat';
-import { send } from '../../clinician/doctor-service';
 import { decideRefill } from '../../clinician/refill';
 import { afterQuestionnaire } from '../../clinician/sendables/questionnaires';
+import { send } from '../../clinician/speak';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import type { SignedIn } from '../../people/signed-in';

@@ -8,9 +8,9 @@ import { moodResultsOf } from '../../questionnaires/mood-results';
 import { review } from '../../treatments/clinician-review';
 import { treatmentPlans } from '../../treatments/kept-plans';
 import { summarize } from '../../treatments/order-summary';
+import { acceptPlan } from '../../treatments/parcels';
 import { treatmentOptions } from '../../treatments/treatment-options';
 import {
-  acceptPlan,
   cancelPlan,
   changePlan,
   clonePlan,

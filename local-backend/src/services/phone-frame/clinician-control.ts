@@ -1,7 +1,8 @@
 import { Hono } from 'hono';
 import { isConversation } from '../../chats/chat';
-import { endVisit, join, send, writeAsTyped } from '../../clinician/doctor-service';
+import { endVisit, join, writeAsTyped } from '../../clinician/doctor-service';
 import { sendables } from '../../clinician/sendables';
+import { send } from '../../clinician/speak';
 import { refuse } from '../../core/refuse';
 import { anyChat } from '../main-backend/chat-control';
 

@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 import { isConversation } from '../../chats/chat';
-import { send } from '../../clinician/doctor-service';
 import { CLINICIAN_ID } from '../../clinician/sendable';
 import { videoCall } from '../../clinician/sendables/video-call';
+import { send } from '../../clinician/speak';
 import { refuse } from '../../core/refuse';
 import { anyChat } from '../main-backend/chat-control';
 import { issueVideoToken, VIDEO_KEY } from './video-keys';
