@@ -13,6 +13,9 @@ interface StackConfiguration {
   defaultNavigationOptions?: NativeStackNavigationOptions;
 }
 
+/** A wizard's navigator is registered as it is. */
+export const convertWizardNavigator = <Navigator>(navigator: Navigator): Navigator => navigator;
+
 /** Makes the navigator of a wizard, to be registered as one screen of the root stack. Its screens draw their own headers. */
 export function createStackNavigator(
   routes: RouteConfiguration,

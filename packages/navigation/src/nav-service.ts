@@ -1,6 +1,7 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  DrawerActions,
   type NavigationAction,
   NavigationContext,
   type NavigationState,
@@ -31,8 +32,16 @@ class NavigationService {
   private readonly screensDict = new Map<string, ScreenEntry>();
   private preNavQueue: NavigationAction[] = [];
 
-  getNav() {
-    return this;
+  private static nav: NavigationService | undefined;
+
+  /** The app's one service, unless another one was made to take its place. */
+  getNav(): NavigationService {
+    return NavigationService.nav ?? this;
+  }
+
+  createNavService(): NavigationService {
+    NavigationService.nav = new NavigationService();
+    return NavigationService.nav;
   }
 
   getRef() {
@@ -117,6 +126,11 @@ class NavigationService {
       ...CommonActions.reset({ ...state, routes, index: routes.length - 1 }),
       target: state.key,
     });
+  }
+
+  /** Of the focused drawer navigator. */
+  toggleDrawer() {
+    if (this.navigationRef.isReady()) this.navigationRef.dispatch(DrawerActions.toggleDrawer());
   }
 
   /** Failures go to the exception hook and no further. */
@@ -230,6 +244,10 @@ class NavigationService {
     const entry = { componentProvider, metadata, navParams };
     this.screensDict.set(name, entry);
     return entry;
+  }
+
+  saveScreen(...screen: Parameters<NavigationService['registerScreen']>): ScreenEntry {
+    return this.registerScreen(...screen);
   }
 
   getScreen(name: string): ScreenEntry | undefined {

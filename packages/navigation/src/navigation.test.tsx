@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { Routes } from '#/services/src/routes';
 import { createBottomTabNavigator } from './create-bottom-tab-navigator';
+import { createDrawerNavigator } from './create-drawer-navigator';
 import { createStackNavigator } from './create-stack-navigator';
 import { launchScreen } from './launch-screen';
 import { handOverOwnRoute, leaveOwnRoute, replaceOwnRoute } from './leave-own-route';
@@ -15,6 +16,7 @@ import { handleHardwareBack, useHardwareBack } from './use-hardware-back';
 const Home = () => <Text>home</Text>;
 const Chat = () => <Text>chat</Text>;
 const Offer = () => <Text>offer</Text>;
+const List = ({ activeRoute }: { activeRoute?: string }) => <Text>{`list beside ${activeRoute}`}</Text>;
 const Popup = () => <Text>popup</Text>;
 
 let timesDrawn = 0;
@@ -48,6 +50,16 @@ test('what is asked before the container is ready opens once it is', async () =>
   await renderApp(screens);
   expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.AppChat]);
   expect(screen.getByText('chat')).toBeTruthy();
+});
+
+test('a drawer lies over its screen until it is closed', async () => {
+  const Drawers = createDrawerNavigator({ home_tab: { screen: Home } }, { drawerContentComponent: List });
+  await renderApp({ [Routes.MainScreenTabsMenu]: { component: Drawers } });
+  expect([screen.queryByText('home'), screen.queryByText(/^list/)]).toEqual([expect.anything(), null]);
+  act(() => NavService.toggleDrawer());
+  expect([screen.queryByText('home'), screen.queryByText('list beside home_tab')]).not.toContain(null);
+  act(() => NavService.toggleDrawer());
+  expect(screen.queryByText(/^list/)).toBeNull();
 });
 
 test('a reset shows the screen that was drawn ahead, and forgets one that was not asked for', async () => {
