@@ -86,6 +86,16 @@ test('who goes back during the upload sends nothing, and no other screen closes'
   expect([onDone.mock.calls.length, onCancel.mock.calls.length, openScreens()?.length]).toEqual([0, 1, 2]);
 });
 
+test('a photo that is on its way when a link leads elsewhere is sent all the same', async () => {
+  const release = backend.hold(SIGN);
+  await launch();
+  await shoot();
+  await settle(() => NavService.navigateByName(TEST_ROUTE));
+  await release();
+  await settle();
+  expect([onDone.mock.calls.length, openScreens()]).toEqual([1, [TEST_ROUTE]]);
+});
+
 test('a review uploads only on confirming, and another photo starts on the side that was asked for', async () => {
   await launch({ showPhotoReviewComponent: true, cameraSide: 'front', picturePrefix: 'rash' });
   await press(await screen.findByLabelText('Switch camera'));

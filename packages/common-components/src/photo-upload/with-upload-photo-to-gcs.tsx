@@ -1,11 +1,12 @@
-import { NavigationRouteContext } from '@react-navigation/core';
-import { type ComponentType, useContext, useRef } from 'react';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/core';
+import { type ComponentType, useContext, useEffect, useRef, useState } from 'react';
 import { createHOC, type DecoratorProps } from '#/decorators/src/create-hoc';
 import { mapFrameParamsToProps } from '#/decorators/src/map-navigation-to-props';
-import { isRouteOpen, leaveOwnStack } from '#/navigation/src/leave-own-route';
+import { leaveOwnStack } from '#/navigation/src/leave-own-route';
 import { Container } from '#/services/src/container';
 import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
 import { withActivity } from '#/zelkui/src/decorators/with-activity';
 import { alertTryAgain } from '../alerts/alert-try-again';
@@ -16,7 +17,7 @@ import { FILE_TYPE_ERROR, type UploadPhotoData, type UploadResult, uploadPhotoTo
 export interface WithUploadProps {
   /**
    * Uploads, and with `isLast` closes the screen's stack and tells the caller. Gives nothing while another upload is
-   * under way or once the screen is gone; rejects when the member gives up.
+   * under way or once the member has gone back; rejects when they give up.
    */
   handleDone: (photo: UploadPhotoData, isLast?: boolean) => Promise<UploadResult | undefined>;
 }
@@ -34,21 +35,34 @@ export function withUploadPhotoToGcs<Props extends WithUploadProps>(component: C
   return mapFrameParamsToProps(['pictureData', 'picturePrefix', 'onDone'])(withActivity(uploading));
 }
 
+/** What a back press, a cross or a cancel button dispatches. A link or a notification that leads away navigates. */
+const WAYS_BACK = ['GO_BACK', 'POP'];
+
 type WrapperProps = DecoratorProps<WithUploadProps> & UploadOptions & ComponentWithActivityProps;
 
 function WithUpload({ inner: Inner, settings: _, ...props }: WrapperProps) {
   const { picturePrefix, onPhotoUploaded, onDone, showActivity, hideActivity } = props;
   const routeKey = useContext(NavigationRouteContext)?.key;
+  const navigation = useContext(NavigationContext);
   const uploadingImage = useRef(false);
-  // Who goes back during an upload has decided against sending the photo.
-  const isLeft = () => routeKey !== undefined && !isRouteOpen(routeKey);
+  const hasGoneBack = useRef(false);
+  useEffect(
+    () =>
+      navigation?.addListener('beforeRemove', ({ data }) => {
+        hasGoneBack.current = WAYS_BACK.includes(data.action.type);
+      }),
+    [navigation],
+  );
+  const [isSameSession] = useState(inThisSession);
+  // Who goes back during an upload has decided against sending the photo. Whom a link leads away has not.
+  const isGivenUp = () => hasGoneBack.current || !isSameSession();
 
   const upload = async (photo: UploadPhotoData) => {
     uploadingImage.current = true;
     try {
       showActivity(text('zelkfc.upload_insurence_photos_dialog.upload_activity.title'));
       const googleData = await uploadPhotoToGcs(photo, picturePrefix);
-      if (onPhotoUploaded && !isLeft()) {
+      if (onPhotoUploaded && !isGivenUp()) {
         showActivity(text('plexa.photo_id_review.update_activity.title'));
         const { uri: _uri, base64: _base64, ...rest } = photo;
         await onPhotoUploaded({ ...rest, googleData });
@@ -61,17 +75,17 @@ function WithUpload({ inner: Inner, settings: _, ...props }: WrapperProps) {
   };
 
   const handleDone: WithUploadProps['handleDone'] = async (photo, isLast = true) => {
-    if (uploadingImage.current || isLeft()) return undefined;
+    if (uploadingImage.current || isGivenUp()) return undefined;
     try {
       const result = await upload(photo);
-      if (isLeft()) return undefined;
+      if (isGivenUp()) return undefined;
       if (isLast) {
         leaveOwnStack(routeKey);
         onDone?.({ signedUrl: result.download_url });
       }
       return result;
     } catch (error) {
-      if (isLeft() || !(await offerAnotherTry(error))) throw error;
+      if (isGivenUp() || !(await offerAnotherTry(error))) throw error;
       return handleDone(photo, isLast);
     }
   };
@@ -92,5 +106,5 @@ async function offerAnotherTry(error: unknown): Promise<boolean> {
 }
 
 function text(key: TextKey): string {
-  return Container.getInstance(Ids.Content).getString(key) ?? '';
+  return Container.getInstance(Ids.Content).getString(key, '');
 }

@@ -45,7 +45,8 @@ export function FooterZelkMd({
     const last = messages.pop() ?? text;
     for (const message of messages) onAnswer(textAnswer(message, true));
     onAnswer(textAnswer(last, true, photo));
-    setText('');
+    // A photo is offered beside an empty field, and may arrive while the next words are being typed.
+    if (text) setText('');
   };
 
   return (
