@@ -32,8 +32,6 @@ export interface PayerOption {
 /** What the member has typed or chosen. A field that was never touched shows what the record holds. */
 interface InsuranceEntry {
   payer?: PayerOption;
-  /** False while the search holds a text that is no insurer's name. */
-  isPayerConfirmed: boolean;
   memberId?: string;
   employmentStatus?: string;
 }
@@ -63,7 +61,7 @@ export class InsurancePhotoScreenModelDefaultImplementation {
   isLoading = false;
   /** The last call to the backend failed. */
   isError = false;
-  entry: InsuranceEntry = { isPayerConfirmed: true };
+  entry: InsuranceEntry = {};
   payers: PayerOption[] = [];
   /** They did not load. A search then finds none, whoever insures the member. */
   lacksPayers = false;
@@ -145,7 +143,7 @@ export class InsurancePhotoScreenModelDefaultImplementation {
   /** Takes the stored card and its details away, and begins with new photos. */
   readonly uploadAgain = oneRunAtATime(async () => {
     this.newSides = {};
-    this.enter({ payer: undefined, isPayerConfirmed: true, memberId: undefined });
+    this.enter({ payer: undefined, memberId: undefined });
     await this.updateInsuranceData({
       payerName: null,
       memberId: null,

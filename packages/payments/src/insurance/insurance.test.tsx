@@ -117,6 +117,21 @@ test('what was typed stays after a failure, and can be sent again', async () => 
   expect(await getInsurance()).toMatchObject({ payerName: 'medicare', memberId: 'M 2' });
 });
 
+test('an insurer is meant by a name that is typed whole, and by no other text', async () => {
+  await opens(card);
+  await chooses('Harbor Health');
+  await type('Member ID', 'HH 1');
+  const enabled: boolean[] = [];
+  for (const text of ['Harbor Healt', 'harbor health ', 'Medic', 'Medicare', '']) {
+    await type('Insurance', text);
+    enabled.push(screen.getByRole('button', { name: 'Continue' }).props.accessibilityState?.disabled !== true);
+  }
+  expect(enabled).toEqual([false, true, false, true, false]);
+  await type('Insurance', 'Medicare');
+  await tap('Continue');
+  expect(await getInsurance()).toMatchObject({ payerName: 'medicare', memberId: 'HH 1' });
+});
+
 test('without the list of insurers the one on file is kept, and a slow list wipes nothing', async () => {
   backend.fail('GET /eligibility/api/v2/payers', 'offline', { times: 1 });
   await opens({ ...card, payerName: 'harbor_health' });
