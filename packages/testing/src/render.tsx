@@ -84,6 +84,12 @@ export async function renderApp(): Promise<void> {
 /** Presses, and waits for what follows from it. */
 export const press = (element: Parameters<typeof fireEvent.press>[0]) => settle(() => fireEvent.press(element));
 
+/** The same on a screen that takes no double taps: after a while of the fake clock. */
+export async function pressLater(element: Parameters<typeof press>[0]): Promise<void> {
+  await settle(() => jest.advanceTimersByTime(1000));
+  await press(element);
+}
+
 function startRouter(): RootRouter {
   if (router) throw new Error('A test draws once; use `settle(() => NavService.navigate(…))` to go on from there');
   router = new RootRouter();

@@ -10,7 +10,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
-import { press, renderScreen, TEST_ROUTE } from '#/testing/src/render';
+import { pressLater as press, renderScreen, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { registerChatPlugins } from './register-chat-plugins';
 
@@ -50,7 +50,10 @@ beforeEach(async () => {
   outcome.mockClear();
   registerChatPlugins();
   await logIn('ana');
+  jest.useFakeTimers();
 });
+
+afterEach(() => jest.useRealTimers());
 
 test('a failed save keeps the input, a double tap saves once, and a second save alters nothing', async () => {
   await openMedications();
@@ -171,6 +174,17 @@ test('a double tap on the intro reports its completion once', async () => {
   await settle(() => fireEvent.press(button));
   await settle(() => fireEvent.press(button));
   expect(track).toHaveBeenCalledTimes(1);
+});
+
+test('the second half of a double tap doesn’t answer the next question', async () => {
+  await openMedications();
+  await tap('main.no');
+  const step = NavService.getCurrentRouteName();
+  const no = await screen.findByTestId('main.no');
+  await settle(() => fireEvent.press(no));
+  expect(NavService.getCurrentRouteName()).toBe(step);
+  await press(no);
+  expect(NavService.getCurrentRouteName()).not.toBe(step);
 });
 
 test('a medication known only by its name is removed on the list', async () => {
