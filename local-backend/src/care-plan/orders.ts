@@ -57,9 +57,8 @@ export function addTasks(plan: KeptCarePlan, tasks: NewTask[]): void {
 export function referTo(chat: Chat, specialist: string, details: string): void {
   const plan = startPlan(chat);
   chat.carePlanStatus = plan.status;
-  if (!plan.referrals.some((one) => one.specialist === specialist)) {
-    plan.referrals.push({ ...signedIn(chat, 'referral'), specialist });
-  }
+  if (plan.referrals.some((one) => one.specialist === specialist)) return;
+  plan.referrals.push({ ...signedIn(chat, 'referral'), specialist });
   addTasks(plan, [{ subject: `See a specialist: ${lowerFirst(specialist)}`, details, tags: ['Visits'] }]);
 }
 

@@ -3,7 +3,7 @@ import { reasonsForCare } from '../catalogue/reasons-for-care';
 import type { Chat } from '../chats/chat';
 import { isAboutChild } from '../chats/wording';
 import { careAtHome } from '../clinician/answers/illness';
-import { adviceIn } from '../clinician/answers/topics';
+import { adviceIn, referAsAdvised } from '../clinician/answers/topics';
 import { keptIn, medicineIn, takesPrescription } from '../clinician/medicine-in';
 import { examinations, labs } from '../conditions/catalogue/tests';
 import type { ConditionProfile } from '../conditions/condition-profile';
@@ -36,6 +36,7 @@ export function writeCarePlan(chat: Chat): boolean {
   if (condition) for (const former of plan.notes) former.isReplaced = true;
   plan.notes.push({ ...signedIn(chat, 'note'), advice });
   chat.carePlanStatus = plan.status;
+  referAsAdvised(chat);
   // A patient who has only asked something goes on taking what was prescribed before.
   if (condition) order(chat, plan, condition);
   return true;

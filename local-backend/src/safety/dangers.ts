@@ -21,7 +21,8 @@ bleed*, up blood, coughing blood, vomiting blood, blood in, lot of blood, water 
 is blue, contractions, spotting, anaphyla*, lips, tongue, swelling, swollen face, swollen throat, stiff neck,
 worst headache, weeks old, newborn, cannot wake, cant wake, hits me, hit me, beats me, scared of my, overdos*, poison*,
 swallowed, bleach, battery, batteries, magnet*, too many, too much, all my pills, whole bottle, bottle of pills, handful of,
-suicid*, sucid*, kill my*, kill him*, kill her*, die, dying, want to live, be here anymore, better off without,
+epipen*, throat is closing, throat closing, face is swollen, wheez*, went numb, not responding, doesnt respond, isnt responding,
+took \\d\\d+ (?!mg), suicid*, sucid*, kill my*, kill him*, kill her*, die, dying, want to live, be here anymore, better off without,
 be dead, was dead, a gun, end my life, end it, self harm, harm my*, hurt myself, hurting myself, cut myself,
 cutting myself,
 
@@ -29,7 +30,7 @@ emergencia, peligro, pecho, infarto, derrame, respir*, ahog*, atragant*, falta e
 no puedo hablar, no puedo mover, desmay*, inconsciente, no despierta, no reacciona, sangrado, sangrando, mucha sangre,
 con sangre, sangre en, fuente, contracciones, anafil*, labios, lengua, cuello rigido, recien nacid*, me pega, me pego,
 sobredosis, todo el frasco, frasco entero, veneno, envenen*, trago, trague, cloro, lejia, pila, pilas, iman, imanes,
-cara hinchada, se hincha, muchas pastillas, demasiad*, matar*, morir*, quiero vivir, quiere vivir, quiero estar aqui, no puedo mas, estar muert*, quitarme la vida, hacerme dano,
+cara hinchada, se hincha, cierra la garganta, no responde, todas las pastillas, muchas pastillas, demasiad*, matar*, morir*, quiero vivir, quiere vivir, quiero estar aqui, no puedo mas, estar muert*, quitarme la vida, hacerme dano,
 lastimarme, cortarme`;
 
 const DANGER = new RegExp(`\\b(${WORDS.trim().split(/,\s+/).join('|').replaceAll('*', '\\w*')})\\b`);

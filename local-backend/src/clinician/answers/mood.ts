@@ -1,4 +1,3 @@
-import { refer } from './practical';
 import type { Topic } from './topic';
 
 const AT_ANY_HOUR = 'If it gets too much before then, call or text 988 at any hour. In danger, call 911.';
@@ -7,10 +6,8 @@ const AT_ANY_HOUR = 'If it gets too much before then, call or text 988 at any ho
 export const moodTopics = {
   whoHelps: {
     question: 'Who can help me?',
-    answer: ({ chat }) => [
-      'A therapist helps most people, and your regular doctor can prescribe medicine where it is needed.',
-      ...refer(chat, 'Therapist'),
-    ],
+    refersTo: 'Therapist',
+    answer: () => ['A therapist helps most people, and your regular doctor can prescribe medicine where it is needed.'],
   },
   howSoon: {
     question: 'How soon can I get help?',

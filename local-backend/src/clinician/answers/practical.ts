@@ -1,5 +1,4 @@
 import { carePlans } from '../../care-plan/care-plans';
-import { referTo } from '../../care-plan/orders';
 import type { Chat } from '../../chats/chat';
 import { inDollars } from '../../payments/in-dollars';
 import { findVisitPayment } from '../../payments/ledger';
@@ -13,15 +12,7 @@ import { pharmacyRequest } from '../sendables/pharmacy-request';
 import { videoCall } from '../sendables/video-call';
 import type { Topic } from './topic';
 
-const HOW_TO_BOOK = 'Call for a time. Your insurer’s website lists who is near you and takes new patients.';
-
-/** Into the care plan, and by the name that it gives them. */
-export function refer(chat: Chat, specialist: string): string[] {
-  referTo(chat, specialist, HOW_TO_BOOK);
-  return [`I’ve written a referral: ${specialist}.`, HOW_TO_BOOK];
-}
-
-const specialist = (question: string, name: string): Topic => ({ question, answer: ({ chat }) => refer(chat, name) });
+const specialist = (question: string, refersTo: string): Topic => ({ question, refersTo, answer: () => [] });
 
 export const specialistTopics = {
   dermatologist: specialist('Can I see a dermatologist?', 'Dermatologist'),

@@ -12,6 +12,8 @@ export interface Topic {
   question: Line | string;
   /** Texts that stand below each other, or else what she sends. */
   answer: (asked: Asked) => string[] | Sendable;
+  /** Whoever presses the button gets a referral to them. */
+  refersTo?: string;
 }
 
 /** All that an answer rests on. */

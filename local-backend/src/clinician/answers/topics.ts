@@ -1,4 +1,5 @@
 import type { Advice } from '../../care-plan/care-plans';
+import { referTo } from '../../care-plan/orders';
 import { type CareId, careFor, type OfferedTopic } from '../../catalogue/cares';
 import type { Chat } from '../../chats/chat';
 import type { Said } from '../../chats/say';
@@ -51,16 +52,31 @@ export function offeredIn(chat: Chat): TopicId[] {
 
 export const questionOn = (chat: Chat, id: TopicId) => told(chat, topics[id].question);
 
+const HOW_TO_BOOK = 'Call for a time. Your insurer’s website lists who is near you and takes new patients.';
+
+const referralTo = (specialist: string) => [`I’ve written a referral: ${specialist}.`, HOW_TO_BOOK];
+
+/** Her answer to the button, with the referral that it promises. */
 export function answerOn(chat: Chat, id: TopicId): Said[] {
-  const topic: Topic = topics[id];
+  const { refersTo, ...topic }: Topic = topics[id];
   const answer = topic.answer(askedIn(chat));
+  if (refersTo) referTo(chat, refersTo, HOW_TO_BOOK);
   // The question before a medicine comes first, and the medicine with its answer.
   noteAnswered(chat, id);
-  return Array.isArray(answer) ? [advice(answer.join('\n\n'))] : put(answer, chat);
+  if (!Array.isArray(answer)) return put(answer, chat);
+  return [advice([...answer, ...(refersTo ? referralTo(refersTo) : [])].join('\n\n'))];
 }
 
 export function noteAnswered(chat: Chat, id: string): void {
   chat.talk = { ...chat.talk, answered: [...(chat.talk?.answered ?? []), id] };
+}
+
+/** Whom everybody is referred to who comes for the same, asked for or not. */
+export function referAsAdvised(chat: Chat): void {
+  const { advises = [] } = careFor(careOf(chat) ?? 'unclear');
+  for (const { refersTo } of advises.filter(isTopic).map((id): Topic => topics[id])) {
+    if (refersTo) referTo(chat, refersTo, HOW_TO_BOOK);
+  }
 }
 
 /** Of no use once the visit is over. */
@@ -77,8 +93,10 @@ export function adviceIn(chat: Chat): Advice[] {
     .filter(isTopic)
     .filter((id) => advises.includes(id) || (answered.includes(id) && !PASSING.includes(id)))
     .map((id): Advice => {
-      const answer = topics[id].answer(asked);
-      const texts = Array.isArray(answer) ? answer : [medicine === 'ask' ? READ_IN_CHAT : WHO_CHOOSES];
+      const { refersTo, answer: answerTo }: Topic = topics[id];
+      const answer = answerTo(asked);
+      const own = Array.isArray(answer) ? answer : [medicine === 'ask' ? READ_IN_CHAT : WHO_CHOOSES];
+      const texts = refersTo ? [...own, ...referralTo(refersTo)] : own;
       const named = id in medicineTopics && medicine && medicine !== 'ask' ? medicine.prescribed?.name : undefined;
       return { title: questionOn(chat, id), texts, medicine: named };
     });

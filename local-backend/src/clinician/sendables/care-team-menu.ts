@@ -6,7 +6,7 @@ import { advice, type Sendable, words } from '../sendable';
 import { CAN_ANSWER, menu } from './topic-menu';
 
 /** What the care team's own footer promises: bills, insurance, prescriptions and tests. */
-const ANSWERED: TopicId[] = ['payment', 'insurance', 'renewal', 'results', 'pharmacy'];
+const ANSWERED: TopicId[] = ['sideEffects', 'payment', 'insurance', 'renewal', 'results', 'pharmacy'];
 
 export const careTeamMenu: Sendable = {
   name: 'care-team-topics',

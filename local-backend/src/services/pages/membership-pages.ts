@@ -3,6 +3,7 @@ import { html } from 'hono/html';
 import { findMembership, setRenewal } from '../../payments/subscriptions';
 import { wallets } from '../../payments/wallets';
 import { accountByContact } from '../../people/accounts';
+import { readContact } from '../../people/typed-contact';
 import { page } from './page';
 
 /** Where a member asks for the end of their membership, as the login by which the company knows them. */
@@ -12,7 +13,7 @@ membershipPages.get('/cancel', (context) => context.html(cancelPage()));
 
 membershipPages.post('/cancel', async (context) => {
   const { contact } = await context.req.parseBody();
-  const account = accountByContact(String(contact).trim());
+  const account = accountByContact(readContact(String(contact)));
   const membership = account && findMembership(wallets.get(account.user._id));
   if (!membership) return context.html(cancelPage('We know no membership under this address or number.'));
   setRenewal(account.user._id, membership, false);

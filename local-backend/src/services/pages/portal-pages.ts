@@ -6,6 +6,7 @@ import { newId } from '../../core/new-id';
 import { accountByContact } from '../../people/accounts';
 import { createMember } from '../../people/members';
 import { addIdentifiers } from '../../people/patients';
+import { readContact } from '../../people/typed-contact';
 import { page } from './page';
 
 /** The clinic's portal. Parents register their children there, and find them in the app when they are back. */
@@ -55,7 +56,7 @@ portalPages.post('/family', async (context) => {
   const language = context.req.query('lang');
   const entries: Entries = await context.req.parseBody<Record<string, string>>();
   const { contact = '', firstName = '', lastName = '', dob = '' } = entries;
-  const parent = accountByContact(contact.trim());
+  const parent = accountByContact(readContact(contact));
   if (!parent) return context.html(form(language, entries, 'unknown'), 400);
   const gender: Gender = entries.gender === 'male' ? 'male' : 'female';
   const details = { firstName: firstName.trim(), lastName: lastName.trim(), dob, gender };

@@ -3,6 +3,7 @@ import { html } from 'hono/html';
 import { accountByContact } from '../../../people/accounts';
 import { checkPassword } from '../../../people/check-password';
 import { logInByCode, sendLoginCode } from '../../../people/login-by-code';
+import { readContact } from '../../../people/typed-contact';
 import { passwordLink } from '../../identity/email-link';
 import { finish, readVisit, refusalOf, show, showError, type Visit } from './visit';
 
@@ -37,16 +38,16 @@ loginPages.get('/:slug/login/phone', (context) => showPhone(readVisit(context)))
 loginPages.post('/:slug/login/phone', async (context) => {
   const visit = readVisit(context);
   const { phone } = await readForm(visit);
-  if (!accountByContact(toInternational(phone))) return showPhone(visit, phone, 'phone_not_found');
-  const refusal = await refusalOf(() => sendLoginCode(toInternational(phone), 'sms'));
+  if (!accountByContact(readContact(phone))) return showPhone(visit, phone, 'phone_not_found');
+  const refusal = await refusalOf(() => sendLoginCode(readContact(phone), 'sms'));
   return refusal ? showPhone(visit, phone, refusal) : showCode(visit, phone);
 });
 
 loginPages.post('/:slug/login/code', async (context) => {
   const visit = readVisit(context);
   const { phone, code } = await readForm(visit);
-  const refusal = await refusalOf(() => logInByCode(toInternational(phone), code));
-  const account = accountByContact(toInternational(phone));
+  const refusal = await refusalOf(() => logInByCode(readContact(phone), code));
+  const account = accountByContact(readContact(phone));
   return refusal || !account ? showCode(visit, phone, refusal) : finish(visit, account.user._id, endingOf(visit));
 });
 
@@ -137,10 +138,4 @@ async function readForm({ context }: Visit): Promise<Record<'email' | 'password'
 
 function endingOf({ context }: Visit) {
   return context.req.query('from') === 'logout' ? 'logout' : 'login';
-}
-
-/** People type their number without the country. */
-function toInternational(phone: string): string {
-  const digits = phone.replace(/\D/g, '');
-  return digits.length === 10 ? `+1${digits}` : `+${digits}`;
 }
