@@ -18,9 +18,9 @@ async function followsPlan(person: Person): Promise<void> {
     { type: 'text', source: 'virtual_doctor', sender_id: 'nina-patel', data },
   ];
   // Nothing speaks against a medicine.
-  const medicineCheck = { isClear: true, at: Date.now() };
+  const lastMedicineAnswer = { isClear: true, at: Date.now() };
   const fields = { subject: 'ear_pain', title: 'Ear pain', visitType: 'virtual_doctor', status: 'in_progress' };
-  const chatId = await hasChat(person, 'ana', said, { ...fields, medicineCheck });
+  const chatId = await hasChat(person, 'ana', said, { ...fields, lastMedicineAnswer });
   await person.isLoggedInAs('ana');
   await person.opensApp();
   await opensChat(person, { chatId });

@@ -211,8 +211,8 @@ async function goesAllTheWayAtPartner(person: Person): Promise<void> {
   await talksByVideo(person, chatId);
 
   const fields = { type: 'post_anamnestic', subject: 'erectile_dysfunction', visitType: 'virtual_doctor' };
-  const medicineCheck = { isClear: true, at: Date.now() };
-  const treated = await hasChat(person, ownerId, [], { ...fields, status: 'in_progress', medicineCheck });
+  const lastMedicineAnswer = { isClear: true, at: Date.now() };
+  const treated = await hasChat(person, ownerId, [], { ...fields, status: 'in_progress', lastMedicineAnswer });
   await backend.post(`people/${ownerId}/has-address`);
   await backend.post(`clinician/${treated}/send/treatment-plan`);
   await followsLink(person, appLink(`treatment_type=erectile-dysfunction&chat_id=${treated}`));

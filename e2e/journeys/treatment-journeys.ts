@@ -85,7 +85,7 @@ async function hasChatAbout(person: Person, subject: string, owner = 'omar'): Pr
   await person.backend.post(`people/${owner}/has-address`);
   const greeting = { type: 'text', data: { text: 'Hello again.' } } as const;
   const fields = { type: 'post_anamnestic', subject, visitType: 'virtual_doctor', status: 'in_progress' };
-  return hasChat(person, owner, [greeting], { ...fields, medicineCheck: { isClear: true, at: Date.now() } });
+  return hasChat(person, owner, [greeting], { ...fields, lastMedicineAnswer: { isClear: true, at: Date.now() } });
 }
 
 /** The clinician has prescribed it in the chat. */

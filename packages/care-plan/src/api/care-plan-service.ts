@@ -2,14 +2,7 @@ import { createService } from '#/http-client/src/create-service';
 import { defineClient } from '#/http-client/src/define-client';
 import { get, patch } from '#/http-client/src/operation';
 import { path } from '#/http-client/src/path';
-import type {
-  CarePlan,
-  CarePlanItemInfo,
-  CarePlanRecord,
-  RecordCollection,
-  StatusEnum,
-  TaskStatusUpdate,
-} from '#/wire/src/care-plan';
+import type { CarePlan, CarePlanItemInfo, CarePlansResponse, StatusEnum, TaskStatusUpdate } from '#/wire/src/care-plan';
 
 const client = defineClient('API Care Plan client');
 
@@ -31,7 +24,7 @@ export const carePlanService = createService(
       get<CarePlanItemInfo>(path`/v1/care-plans/${planId}/info/${itemId}`),
 
     /** Everything planned for the account holder, one record a medical problem. */
-    getCarePlansV2: () => get<RecordCollection<CarePlanRecord>>('/v2/care-plans'),
+    getCarePlansV2: () => get<CarePlansResponse>('/v2/care-plans'),
   },
   client.getApi,
 );
