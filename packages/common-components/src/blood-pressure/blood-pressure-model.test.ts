@@ -88,6 +88,9 @@ describe('the form', () => {
     const again = open({});
     await again.takeUpSaved();
     expect([again.saved, again.entry.systolic]).toEqual([left.saved, '']);
+    const askedAnew = open({}, { askedBy: 'a later message' });
+    await askedAnew.takeUpSaved();
+    expect(askedAnew.saved).toEqual([]);
     await again.handleSubmit(true);
     const anew = open({});
     await anew.takeUpSaved();

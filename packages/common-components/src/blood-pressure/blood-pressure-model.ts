@@ -16,6 +16,8 @@ const log = createLogger('common-components/src/blood-pressure/blood-pressure-mo
 export interface BloodPressureProps {
   memberId?: string;
   caseId?: string;
+  /** The message or question that asks for the readings. Another one of the same visit begins without them. */
+  askedBy?: string;
   /** Called once. Gets the readings where `data` is of the second form. */
   onDone?: (measurements?: AnsweredReading[]) => void;
   analyticsTarget?: string;
@@ -104,8 +106,8 @@ export class BloodPressureModel {
   }
 
   private get keptId(): string {
-    const { memberId, caseId } = this.props();
-    return `blood pressure of ${memberId} in ${caseId}`;
+    const { memberId, caseId, askedBy } = this.props();
+    return `blood pressure of ${memberId} in ${caseId} for ${askedBy}`;
   }
 
   private async send(measurement: Measurement): Promise<boolean> {

@@ -18,5 +18,6 @@ export function BloodPressureQuestion({ question, isLoading, onAnswerSubmit }: Q
     setSaved(true);
     onAnswerSubmit();
   };
-  return <BloodPressure caseId={question.case_id} memberId={question.member_id} onDone={onDone} />;
+  const { case_id: caseId, member_id: memberId, _id: askedBy } = question;
+  return <BloodPressure {...{ caseId, memberId, askedBy, onDone }} />;
 }

@@ -11,7 +11,7 @@ export const bloodPressure: MessageType = {
   sideEffect: {
     [UISideEffectTypes.BLOOD_PRESSURE]: ({ _id, data, member_id }, done, onAnswer) => {
       const { memberId = member_id, chiefCaseId: caseId } = data;
-      const form = { data, allFieldsOptional: true, memberId, caseId };
+      const form = { data, allFieldsOptional: true, memberId, caseId, askedBy: _id };
       const finished = openBloodPressureSheet(form);
       done();
       return finished.then(

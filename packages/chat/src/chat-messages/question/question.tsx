@@ -43,7 +43,7 @@ export function Question(props: QuestionProps) {
     isSubmitting.current = true;
     setIsWaiting(true);
     try {
-      const override = await handleBeforeSubmit(option, { memberId, chatId, caseId, ...activity });
+      const override = await handleBeforeSubmit(option, { memberId, chatId, caseId, askedBy: _id, ...activity });
       const effects = Container.getInstance(Ids.QuestionFooterSideEffectHandler);
       const isHandled =
         option.sideEffect && (await effects.handleSideEffect(option.sideEffect, { ...activity, messageData: data }));

@@ -5,6 +5,8 @@ export type LaunchOptions = {
   memberId?: string;
   chatId?: string;
   caseId?: string;
+  /** The message whose option it is. */
+  askedBy?: string;
   metadata?: Record<string, unknown>;
   screenList?: string[];
   showActivity?: () => void;

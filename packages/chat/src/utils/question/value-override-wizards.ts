@@ -26,8 +26,8 @@ export const valueOverrideWizards: Record<string, Wizard> = {
   'open-gallery': ({ picturePrefix }) => takePhoto({ type: 'gallery', picturePrefix }),
 
   // The form saves the readings itself; they are no part of the answer.
-  'open-blood-pressure': async ({ value }, { memberId, caseId }) => {
-    await openBloodPressureSheet({ allFieldsOptional: true, memberId, caseId });
+  'open-blood-pressure': async ({ value }, { memberId, caseId, askedBy }) => {
+    await openBloodPressureSheet({ allFieldsOptional: true, memberId, caseId, askedBy });
     return { value };
   },
 

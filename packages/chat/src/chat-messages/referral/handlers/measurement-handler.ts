@@ -7,10 +7,10 @@ import { handlerFor } from './referral-handler';
 
 /** The button stays, for the next reading. */
 export const measurementHandler = handlerFor(RerouteWidgetsActionTypes.measurement, async (context) => {
-  const { messageType, memberId, caseId, analyticsTarget, disableWidget } = context;
+  const { messageType, messageId: askedBy, memberId, caseId, analyticsTarget, disableWidget } = context;
   if (messageType !== MeasurementTypes.bloodPressure) return disableWidget();
   const title = Container.getInstance(Ids.Content).getString('blood.pressure.title', 'Blood Pressure');
-  await openBloodPressureSheet({ memberId, caseId, analyticsTarget }, { title }).catch(() => {
+  await openBloodPressureSheet({ memberId, caseId, askedBy, analyticsTarget }, { title }).catch(() => {
     void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.CLOSE_BP_WIDGET, { ctaText: 'X' });
   });
 });
