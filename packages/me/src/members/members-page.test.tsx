@@ -7,8 +7,11 @@ import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute } from '#/testing/src/render';
 
-test('whoever has no picture is shown by their initial', async () => {
-  backend.answersTersely();
+test.each([
+  ['whoever has no picture', () => backend.answersTersely()],
+  ['a picture that can’t be loaded', () => backend.fail('GET /assets/people/*', 'offline')],
+])('%s is replaced by an initial', async (_, lacksPictures) => {
+  lacksPictures();
   await logIn('ana');
   await renderRoute(Routes.Members);
   await screen.findByText(/^Leo/);

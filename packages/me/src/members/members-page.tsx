@@ -69,6 +69,8 @@ export const MembersPage = observer(function MembersPage() {
 function MemberListItem({ member, index }: { member: DependentMember; index: number }) {
   const size = member.is_main_member ? 90 : 70;
   const name = tellApart(member, member.display_name ? 'display_name' : 'name');
+  const uri = member.avatar_url;
+  const [failedUri, setFailedUri] = useState<string>();
   return (
     <ListItem
       testID={`memberListItem.${index}`}
@@ -76,8 +78,8 @@ function MemberListItem({ member, index }: { member: DependentMember; index: num
       description={member.description}
       renderIcon={() => (
         <View width={90} height={90} alignItems="center" justifyContent="center">
-          {member.avatar_url ? (
-            <Svg source={{ uri: member.avatar_url }} style={{ width: size, height: size }} />
+          {uri && uri !== failedUri ? (
+            <Svg source={{ uri }} style={{ width: size, height: size }} onError={() => setFailedUri(uri)} />
           ) : (
             <ProfileAvatar type="tile" color={member.color} letter={name} />
           )}
