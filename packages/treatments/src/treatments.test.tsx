@@ -596,12 +596,17 @@ describe('a choice', () => {
     await chooses();
     await pressText('Continue');
     await doubleTap('+ Add an address');
-    const fields = { 'Shipping address': '5 Oak St', 'ZIP code': '02110', City: 'Boston' };
-    for (const [label, typed] of Object.entries(fields)) {
-      await settle(() => fireEvent.changeText(screen.getByLabelText(label), typed));
-    }
+    const type = (label: string, text: string) =>
+      settle(() => fireEvent.changeText(screen.getByLabelText(label), text));
+    await type('ZIP code', '02110 ');
+    await type('City', 'Boston');
     await press(screen.getByLabelText('State Picker'));
     await press(await screen.findByTestId('wheelpicker-submit'));
+    for (const nowhere of ['P.O. Box 12', 'po box 12', '  ']) {
+      await type('Shipping address', nowhere);
+      expect(screen.getByRole('button', { name: 'Ship to this address' })).toBeDisabled();
+    }
+    await type('Shipping address', '5 Oak St');
     await pressText('Ship to this address');
     await screen.findByText('Total today');
     expect(await api.getAddresses()).toHaveLength(1);

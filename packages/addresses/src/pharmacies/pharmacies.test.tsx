@@ -30,8 +30,9 @@ const tap = async (text: string | RegExp) => press(await screen.findByText(text)
 const goBack = () => settle(handleHardwareBack);
 const defaultId = async () => (await getPatientPharmacy())?.PharmacyId;
 
+/** With the blank that phones add to what they complete. */
 async function searchesNear(zip: string): Promise<void> {
-  await settle(() => fireEvent.changeText(screen.getByLabelText('Find pharmacies near...'), zip));
+  await settle(() => fireEvent.changeText(screen.getByLabelText('Find pharmacies near...'), `${zip} `));
   const suggestion = () => screen.getByTestId('autocomplete_suggestion_0');
   await waitFor(() => expect(suggestion()).toHaveTextContent(new RegExp(zip)));
   await press(suggestion());

@@ -63,7 +63,8 @@ export function AutocompleteLocationSelector<Place extends Suggestion>(props: Se
   const changeText = (typed: string) => {
     setText(typed);
     setPicked(false);
-    props.onChangeText(typed);
+    // Phones add a blank to what they complete.
+    props.onChangeText(typed.trim());
     props.handleChangeAddress?.(typed);
   };
   const pick = (suggestion: Place) => {

@@ -37,7 +37,9 @@ test.each<readonly [string, boolean]>([
   ['10001-1234', true],
   ...['', '1000', '100011', '10001-123', '10001 1234', ' 10001', '10001\n'].map((code) => [code, false] as const),
 ])('an address with the postal code %j is complete: %s', (postalCode, expected) => {
-  expect(isComplete({ ...EMPTY_ADDRESS, line1: '1 Elm St', city: 'Troy', state: 'NY', postalCode })).toBe(expected);
+  const address = { ...EMPTY_ADDRESS, line1: '1 Elm St', city: 'Troy', state: 'NY', postalCode };
+  expect(isComplete(address)).toBe(expected);
+  expect(isComplete({ ...address, line1: ' ' })).toBe(false);
 });
 
 test.each([

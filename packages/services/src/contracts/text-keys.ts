@@ -32,6 +32,7 @@ export type TextKey =
   | 'addressManagement.edit.footnote'
   | 'addressManagement.edit.intro'
   | 'addressManagement.error.invalid_postal_code'
+  | 'addressManagement.error.po_box'
   | 'addressManagement.header'
   | 'addressManagement.picker.add'
   | 'addressManagement.picker.intro'

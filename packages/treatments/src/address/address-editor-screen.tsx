@@ -26,6 +26,7 @@ import type { Address } from './address-picker-model';
 
 const EMPTY: Address = { line1: '', line2: '', postalCode: '', city: '', state: '' };
 const ZIP_CODE = /^\d{5}(-\d{4})?$/;
+const PO_BOX = /\b(p\.? ?o\.?|post office) ?box\b/i;
 
 function AddressEditor(props: ParamsOf<typeof Routes.AddressEditor>) {
   const { address, onSubmit, states, introText, footnoteText } = props;
@@ -36,7 +37,9 @@ function AddressEditor(props: ParamsOf<typeof Routes.AddressEditor>) {
   const [hasFailed, setHasFailed] = useState(false);
   const [submit] = useState(() => oneRunAtATime((filled: Address) => onSubmit(filled, !isEqual(filled, given))));
   const isZipCodeValid = !form.postalCode || ZIP_CODE.test(form.postalCode);
-  const isComplete = isZipCodeValid && !!(form.line1 && form.city && form.state && form.postalCode);
+  const isBox = PO_BOX.test(form.line1) || PO_BOX.test(form.line2);
+  const isComplete =
+    isZipCodeValid && !isBox && !!(form.line1.trim() && form.city.trim() && form.state && form.postalCode);
 
   const save = async () => {
     setHasFailed(false);
@@ -54,7 +57,10 @@ function AddressEditor(props: ParamsOf<typeof Routes.AddressEditor>) {
     <FormField
       label={labelOf(key)}
       value={form[name]}
-      onChangeText={(typed) => setForm((current) => ({ ...current, [name]: typed }))}
+      // Phones add a blank to what they complete.
+      onChangeText={(typed) =>
+        setForm((current) => ({ ...current, [name]: name === 'postalCode' ? typed.trimEnd() : typed }))
+      }
       {...input}
     />
   );
@@ -74,6 +80,7 @@ function AddressEditor(props: ParamsOf<typeof Routes.AddressEditor>) {
         {introText && <Text typo={Typography.BodyMobile}>{introText}</Text>}
         {field('line1', 'line1')}
         {field('line2', 'line2')}
+        {isBox && <AlertText>{content.getString('addressManagement.error.po_box')}</AlertText>}
         <View style={styles.row}>
           <View style={styles.zip}>
             {field('postalCode', 'postal_code', {

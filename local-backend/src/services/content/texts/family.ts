@@ -80,6 +80,12 @@ export const familyLongTexts: Texts = {
   'agreement.teenConsent': {
     en: 'I agree to get care here, and know that my parent or guardian can read my chats.',
     es: 'Acepto recibir atención aquí y sé que mi padre, madre o tutor puede leer mis chats.',
+    partners: {
+      orvane_cresh: {
+        en: 'I agree to get care here, and know that my parent or guardian can read my chats until a visit is over.',
+        es: 'Acepto recibir atención aquí y sé que mi padre, madre o tutor puede leer mis chats hasta que termine la consulta.',
+      },
+    },
   },
   'profile.manage.dependents.add.child.cta.header': {
     en: 'One account for the whole family',

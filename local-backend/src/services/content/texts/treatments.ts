@@ -285,6 +285,10 @@ export const treatmentTexts: Texts = {
     en: 'We can’t ship to every state yet, nor to a PO box.',
     es: 'Aún no podemos enviar a todos los estados ni a apartados postales.',
   },
+  'addressManagement.error.po_box': {
+    en: 'We can’t ship to a PO box.',
+    es: 'No podemos enviar a apartados postales.',
+  },
   'addressManagement.address.line2': { en: 'Apartment, floor or unit', es: 'Apartamento, piso o unidad' },
   'addressManagement.address.postal_code': { en: 'ZIP code', es: 'Código postal' },
   'addressManagement.address.edit.submit': { en: 'Ship to this address', es: 'Enviar a esta dirección' },

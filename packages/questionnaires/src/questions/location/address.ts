@@ -17,7 +17,7 @@ export function isPostalCodeValid(code: string): boolean {
 }
 
 export function isComplete({ line1, city, state, postalCode }: PharmacyAnswer['address']): boolean {
-  return Boolean(line1 && city && state && postalCode) && isPostalCodeValid(postalCode);
+  return Boolean(line1.trim() && city.trim() && state && postalCode) && isPostalCodeValid(postalCode);
 }
 
 /** In the form a pharmacy's name takes the first line, and its street the second. */

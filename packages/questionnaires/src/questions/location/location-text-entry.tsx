@@ -38,13 +38,16 @@ export function LocationTextEntry({ type, location, onValueChanged }: LocationTe
     onChangeText: (text: string) => text !== location[name] && onValueChanged({ ...location, [name]: text }),
   });
 
+  const zipCode = field('postalCode', content.getString('plexa.address.zip.label'));
   return (
     <View style={styles.form}>
       <FormField {...field('line1', first)} />
       <FormField {...field('line2', second)} />
       <View style={styles.row}>
         <FormField
-          {...field('postalCode', content.getString('plexa.address.zip.label'))}
+          {...zipCode}
+          // Phones add a blank to what they complete.
+          onChangeText={(text) => zipCode.onChangeText(text.trimEnd())}
           hideIcon
           keyboardType="numbers-and-punctuation"
           status={isRefused ? 'error' : undefined}
