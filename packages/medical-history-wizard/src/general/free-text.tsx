@@ -13,6 +13,7 @@ interface FreeTextProps {
   /** Makes the field a button, into which nothing can be typed. */
   onPressAction?: () => void;
   numPad?: boolean;
+  error?: string;
   /** For a note: it has the focus at once, and grows with its text. */
   isLong?: boolean;
   /** Stands at the end of the field. */
@@ -30,6 +31,8 @@ export function FreeText({ title, value, onPressAction, decoratorButton, isLong,
             label={title}
             placeholder={props.placeholder}
             value={value}
+            status={props.error ? 'error' : undefined}
+            statusText={props.error}
             editable={!onPressAction}
             tabIndex={onPressAction ? -1 : undefined}
             keyboardType={props.numPad ? 'decimal-pad' : 'default'}

@@ -13,6 +13,7 @@ import { generalQuestion, type Measure, measureOf, sendAnswer, trySaving } from 
 export const MetricSystem = { Imperial: 'imperial', Metric: 'metric' } as const;
 export type MetricSystem = (typeof MetricSystem)[keyof typeof MetricSystem];
 
+const MIN_CENTIMETRES = 20;
 const MAX_CENTIMETRES = 272;
 const MAX_WEIGHT = 9999;
 
@@ -99,7 +100,13 @@ export class GeneralHeightWeightModel {
   }
 
   heightWeightHasValue(): boolean {
-    return this.height_feet !== '' && !Number.isNaN(readAmount(this.weight));
+    return readAmount(this.height_centimetre) >= MIN_CENTIMETRES && !Number.isNaN(readAmount(this.weight));
+  }
+
+  /** "1" and "17" may still become a possible height, but "1.70" can't. */
+  get isHeightInMetres(): boolean {
+    const text = this.height_centimetre;
+    return /[.,]/.test(text) && readAmount(text) < MIN_CENTIMETRES;
   }
 
   setHeightSystem(): void {

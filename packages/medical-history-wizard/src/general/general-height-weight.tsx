@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeightPicker } from '#/common-components/src/pickers/height-picker';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { MedicalHistoryRoutes as ROUTES } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
@@ -35,6 +37,7 @@ const GeneralHeightWeight = observer(function GeneralHeightWeight({ model, ...pr
   const run = useStepAction(props);
   const weight = appStrings['medical.history.general.info.weight'];
   const height = appStrings['medical.history.general.info.height'];
+  const inCentimetres = Container.getInstance(Ids.Content).getString('medical.history.general.info.height.in.metres');
   const withoutKeyboard = (action: () => void) => () => {
     Keyboard.dismiss();
     action();
@@ -62,6 +65,7 @@ const GeneralHeightWeight = observer(function GeneralHeightWeight({ model, ...pr
             {...heightField}
             numPad
             value={model.height_centimetre}
+            error={model.isHeightInMetres ? inCentimetres : undefined}
             onTextInputChange={(text) => model.typeCentimetres(text)}
             testId="height.metric"
           />

@@ -101,6 +101,20 @@ describe('height and weight', () => {
     ]);
   });
 
+  test.each([
+    ['1.70', true],
+    ['1,7', true],
+    ['17', false],
+    ['19.9', true],
+  ])('%s cm is no height, in either system', async (text, isSaidSo) => {
+    const model = await withStored(170, 70);
+    model.setHeightSystem();
+    model.typeCentimetres(text);
+    expect([model.heightWeightHasValue(), model.isHeightInMetres]).toEqual([false, isSaidSo]);
+    model.setHeightSystem();
+    expect(model.heightWeightHasValue()).toBe(false);
+  });
+
   test('no height at all is not taken from the picker', () => {
     const model = new GeneralHeightWeightModel(store);
     model.showHeightPicker(true);

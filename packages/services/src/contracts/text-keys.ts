@@ -885,6 +885,7 @@ export type TextKey =
   | 'medical.history.general.info.height'
   | 'medical.history.general.info.height.button.label'
   | 'medical.history.general.info.height.button.metric.label'
+  | 'medical.history.general.info.height.in.metres'
   | 'medical.history.general.info.height.weight.subtitle'
   | 'medical.history.general.info.height.weight.title'
   | 'medical.history.general.info.weight'

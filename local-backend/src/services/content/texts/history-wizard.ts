@@ -53,6 +53,10 @@ export const historyWizardTexts: Texts = {
   },
   'medical.history.general.info.height.button.label': { en: 'ft/in', es: 'pies/pulg.' },
   'medical.history.general.info.height.button.metric.label': { en: 'cm', es: 'cm' },
+  'medical.history.general.info.height.in.metres': {
+    en: 'Enter it in centimeters: 170, not 1.70.',
+    es: 'Escríbala en centímetros: 170, no 1.70.',
+  },
   'medical.history.general.info.height.weight.subtitle': {
     en: 'They help the clinician choose a safe dose.',
     es: 'Ayudan al profesional a elegir una dosis segura.',
