@@ -5,11 +5,12 @@ import { textKeysFile, writeTextKeys } from './content/text-keys';
 
 const FOLDER = 'packages/app/src/utils/contentful';
 
-const { records, ...seed } = createSeed();
+const { records, pictures, ...seed } = createSeed();
 writeFileSync(`${FOLDER}/seed.json`, JSON.stringify(seed));
-// One record a line, so that a change of content shows as such.
+// One record or picture a line, so that a change of content shows as such.
 const lines = records.map((record) => JSON.stringify(record));
 writeFileSync(`${FOLDER}/assets/seed-records.json`, `[\n${lines.join(',\n')}\n]\n`);
+writeFileSync(`${FOLDER}/assets/pictures.json`, `${JSON.stringify(pictures, undefined, 1)}\n`);
 writeFileSync(textKeysFile, writeTextKeys());
 
 const hash = createHash('sha256').update(JSON.stringify([seed, records]));

@@ -1,6 +1,7 @@
 import { CONTENT_HOST } from '#/app/src/utils/contentful/content-bundle';
 import { BACKEND, HELP_CENTER } from '../../local-backend/src/services/content/backend-address';
 import type { ContentRecord } from '../../local-backend/src/services/content/content-entry';
+import { pictures } from '../../local-backend/src/services/content/pictures';
 import { seedRecords } from '../../local-backend/src/services/content/seed-records';
 import { textEntries } from '../../local-backend/src/services/content/text-entries';
 import { commonTexts } from '../../local-backend/src/services/content/texts/common';
@@ -10,7 +11,10 @@ import { startUpTexts } from '../../local-backend/src/services/content/texts/sta
 import { supportLongTexts, supportTexts } from '../../local-backend/src/services/content/texts/support';
 import { welcomeLongTexts, welcomeTexts } from '../../local-backend/src/services/content/texts/welcome';
 
-/** What the app brings along: the texts of its first screens, and all other `records`, which it loads later. */
+/**
+ * What the app brings along: the texts of its first screens, and all other `records` and their `pictures`, which it loads
+ * later.
+ */
 export function createSeed() {
   const entries = [
     ...[commonTexts, healthPlanTexts, loginTexts, startUpTexts, supportTexts, welcomeTexts].flatMap((texts) =>
@@ -31,7 +35,8 @@ export function createSeed() {
     const type = sys.contentType?.sys.id ?? '';
     texts[type] = { ...texts[type], [String(key?.['en-US'])]: others };
   }
-  return { texts, records };
+  const drawings = Object.entries(pictures).map(([name, { svg }]) => [`/pictures/${name}.svg`, svg]);
+  return { texts, records, pictures: Object.fromEntries(drawings) };
 }
 
 function withContentHost(record: ContentRecord): ContentRecord {

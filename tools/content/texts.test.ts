@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { isDeepStrictEqual } from 'node:util';
+import pictures from '#/app/src/utils/contentful/assets/pictures.json';
 import records from '#/app/src/utils/contentful/assets/seed-records.json';
 import seed from '#/app/src/utils/contentful/seed.json';
 import { seedRecords } from '../../local-backend/src/services/content/seed-records';
@@ -70,7 +71,12 @@ test('every text is there in Spanish too, but for names, codes and addresses', (
 });
 
 test('the content that the app brings along is that of the service', () => {
-  if (!isDeepStrictEqual(JSON.parse(JSON.stringify(createSeed())), JSON.parse(JSON.stringify({ ...seed, records })))) {
+  if (
+    !isDeepStrictEqual(
+      JSON.parse(JSON.stringify(createSeed())),
+      JSON.parse(JSON.stringify({ ...seed, records, pictures })),
+    )
+  ) {
     throw new Error('The bundled seed is stale: run `npm run update-seed`.');
   }
 });

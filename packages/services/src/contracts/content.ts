@@ -123,6 +123,8 @@ export interface Content {
   clearStaticContentFromStorage(): Promise<void>;
   getStaticContentFromStorage(): Promise<Record<string, unknown> | undefined>;
   setStaticContentCache(content: Record<string, unknown>): void;
+  /** How many of these texts there are, by content type. */
+  getStaticContentDataForLogs(): Record<string, number>;
   /** Reads anew whether keys are shown instead of texts. */
   updateShowContentfulKeysFlag(): void;
 }

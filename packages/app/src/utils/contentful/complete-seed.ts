@@ -1,8 +1,9 @@
 import { configuration } from '#/utils/src/configuration/configuration';
 import exported from './assets/seed-records.json';
 import { CONTENT_HOST, type ContentBundle, isContentRecord } from './content-bundle';
+import { getContentHost } from './content-host';
 import { replaceValueInEntries } from './replace-value-in-entries';
-import { seed } from './seed';
+import { readBundlePackage } from './seed';
 
 /** All content that the app brings along. It is large: import this module only when it is needed. */
 export function completeSeed(): ContentBundle {
@@ -10,13 +11,9 @@ export function completeSeed(): ContentBundle {
   const records = all.filter(isContentRecord);
   const entries = records.filter(({ sys }) => sys.type === 'Entry');
   const assets = records.filter(({ sys }) => sys.type === 'Asset');
-  const host = configuration.get('ZELK_CONTENTFUL_HOST');
+  const host = getContentHost();
   return {
-    entries: [...seed.entries, ...replaceValueInEntries(entries, configuration.get('PARTNER_TYPE'))],
-    assets: host ? JSON.parse(JSON.stringify(assets).replaceAll(CONTENT_HOST, withScheme(host))) : [],
+    entries: [...readBundlePackage().entries, ...replaceValueInEntries(entries, configuration.get('PARTNER_TYPE'))],
+    assets: host ? JSON.parse(JSON.stringify(assets).replaceAll(CONTENT_HOST, host)) : [],
   };
-}
-
-function withScheme(host: string): string {
-  return /^https?:\/\//.test(host) ? host : `https://${host}`;
 }

@@ -1,4 +1,6 @@
 import { fakeFiles } from '#/platform/src/files/fake';
+import { configuration } from '#/utils/src/configuration/configuration';
+import { bundleAsset, existsBundleAsset } from './bundle-assets';
 import { getFile, getImageURI } from './content-files';
 
 const address = 'https://images.invalid/folder/logo.svg?w=20';
@@ -14,6 +16,17 @@ test('a picture is fetched once and then shown from the device', async () => {
   expect(await getFile(address)).toBe('<svg/>');
   expect(await getImageURI('')).toBeUndefined();
 });
+
+test.each(['content.invalid', 'http://localhost:4000/content'])(
+  'a picture that came with the app needs no download from %s',
+  async (host) => {
+    configuration.set('ZELK_CONTENTFUL_HOST', host);
+    const picture = `${host.startsWith('http') ? '' : 'https://'}${host}/pictures/cough.svg`;
+    expect(await getFile(picture)).toMatch(/^<svg .*<\/svg>$/s);
+    expect(await getImageURI(picture)).toBe(`data:image/svg+xml;base64,${await bundleAsset(picture, 'base64')}`);
+    expect(await existsBundleAsset('https://images.invalid/pictures/cough.svg')).toBe(false);
+  },
+);
 
 test('an error page is never kept in place of a file', async () => {
   fakeFiles.downloads.set(address, { status: 503, text: 'Try later' });

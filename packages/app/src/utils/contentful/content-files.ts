@@ -1,14 +1,18 @@
 import { device } from '#/platform/src/device';
 import { files } from '#/platform/src/files';
 import { mimeByExtension } from '#/utils/src/files/mime-by-extension';
+import { bundleAsset, existsBundleAsset } from './bundle-assets';
 
 type Encoding = 'utf8' | 'base64';
 
-/** A file that the content refers to, from its first reading on kept on the device. */
+/** A file that the content refers to. What the app doesn't bring along is kept on the device from its first reading on. */
 export async function getFile(address: string, encoding: Encoding = 'utf8'): Promise<string | undefined> {
   if (!address) return undefined;
   const path = pathOf(address);
-  if (!(await files.exists(path))) await download(address, path);
+  if (!(await files.exists(path))) {
+    if (await existsBundleAsset(address)) return bundleAsset(address, encoding);
+    await download(address, path);
+  }
   return encoding === 'base64' ? files.readBase64(path) : files.readText(path);
 }
 

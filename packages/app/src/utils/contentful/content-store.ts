@@ -1,11 +1,11 @@
 import { device } from '#/platform/src/device';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { DrelmContentful } from './drelm-contentful';
-import { seed } from './seed';
+import { readBundlePackage } from './seed';
 
 /** The app's one store of content, filled with what was built into it until the content kept on the device is read. */
 export const drelmContentful = new DrelmContentful({
-  ...seed,
+  ...readBundlePackage(),
   gender: 'male',
   locale: device.locale,
   contentPrefix: configuration.get('ZELK_CONTENTFUL_PREFIX'),

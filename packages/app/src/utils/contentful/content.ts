@@ -17,6 +17,7 @@ import { getAppString_UNSAFE, getLongAppString_UNSAFE } from './get-text';
 import {
   clearStaticContentFromStorage,
   fetchStaticContent,
+  getStaticContentDataForLogs,
   getStaticContentFromStorage,
   setStaticContentCache,
 } from './static-content';
@@ -137,6 +138,7 @@ export class Content implements ContentService {
   readonly clearStaticContentFromStorage = clearStaticContentFromStorage;
   readonly getStaticContentFromStorage = getStaticContentFromStorage;
   readonly setStaticContentCache = setStaticContentCache;
+  readonly getStaticContentDataForLogs = getStaticContentDataForLogs;
 
   /**
    * What a symptom says in its own way of one of its answers or attributes, else the entry that all symptoms share. Such

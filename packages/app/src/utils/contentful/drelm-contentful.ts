@@ -62,6 +62,10 @@ export class DrelmContentful {
     this.change({ gender });
   }
 
+  get staticContent(): ContentState['staticContent'] {
+    return this.state.staticContent;
+  }
+
   change(changes: Partial<ContentState>): void {
     this.state = { ...this.state, ...changes };
     this.index = undefined;

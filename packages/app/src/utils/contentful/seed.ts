@@ -1,5 +1,6 @@
 import type { ContentRecord } from '#/platform/src/content-service/types';
 import { configuration } from '#/utils/src/configuration/configuration';
+import type { ContentBundle } from './content-bundle';
 import { replaceValueInEntries } from './replace-value-in-entries';
 import exported from './seed.json';
 
@@ -13,8 +14,12 @@ const entries = Object.entries(texts).flatMap(([type, ofType]) =>
   })),
 );
 
-/** What the app brings along: the texts of its first screens. `npm run update-seed` writes them. */
-export const seed = {
+const bundlePackage: ContentBundle = {
   entries: replaceValueInEntries(entries, configuration.get('PARTNER_TYPE')),
   assets: [],
 };
+
+/** What is built into the app: the texts of its first screens. `npm run update-seed` writes them. */
+export function readBundlePackage(): ContentBundle {
+  return bundlePackage;
+}

@@ -46,6 +46,12 @@ export function setStaticContentCache({ locale, gender, texts }: Record<string, 
   drelmContentful.change({ staticContent: { locale, gender, texts } });
 }
 
+/** How many texts the main backend has chosen for the member, by content type. */
+export function getStaticContentDataForLogs(): Record<string, number> {
+  const types = Object.entries(drelmContentful.staticContent?.texts ?? {});
+  return Object.fromEntries(types.map(([type, texts]) => [type, isRecord(texts) ? Object.keys(texts).length : 0]));
+}
+
 /** Has the next start fetch it anew. */
 export async function clearStaticContentFromStorage(): Promise<void> {
   fetches.drop();

@@ -3,7 +3,7 @@ import { keyValueStore } from '#/platform/src/key-value-store';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { mergeRecords } from './apply-changes';
 import { type ContentBundle, isContentBundle } from './content-bundle';
-import { seed } from './seed';
+import { readBundlePackage } from './seed';
 import { seedId } from './seed-id';
 
 const log = createLogger('app/src/utils/contentful/stored-bundle');
@@ -20,8 +20,8 @@ export async function readBundle(beforeSeed?: Promise<unknown>): Promise<{ bundl
   const seedBefore = await keyValueStore.getItem(SEED_INSTALL_ID).catch(() => null);
   if (kept && seedBefore === seedId) return { bundle: kept };
   if (!kept) await beforeSeed;
-  const brought = await readSeed();
-  if (!brought) return { bundle: kept ?? seed };
+  const brought = await readAssetPackage();
+  if (!brought) return { bundle: kept ?? readBundlePackage() };
   if (!kept) return { bundle: brought, isNew: true };
   const [entries, assets] = [mergeRecords(kept.entries, brought.entries), mergeRecords(kept.assets, brought.assets)];
   return { bundle: { entries, assets }, isNew: true };
@@ -37,12 +37,12 @@ export async function keepNewBundle(bundle: ContentBundle): Promise<void> {
   }
 }
 
-/** A browser fetches it over the network; when that fails, the next start tries again. */
-async function readSeed(): Promise<ContentBundle | undefined> {
+/** All content that the app brings along. A browser fetches it over the network; when that fails, the next start tries again. */
+export async function readAssetPackage(): Promise<ContentBundle | undefined> {
   try {
     return (await import('./complete-seed')).completeSeed();
   } catch (error) {
-    log.warn('The content that the app brings along was not loaded', error);
+    log.warn("can't get file for path", error);
     return undefined;
   }
 }
