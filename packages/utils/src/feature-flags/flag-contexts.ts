@@ -37,6 +37,11 @@ export async function repeatUserContext(): Promise<void> {
   if (user) await updateContext('user', user.key, user);
 }
 
+/** What a log line about flags holds. They are followed from the first screen on, before anybody is known. */
+export function describeForLog<Details>(launchdarkly: Details) {
+  return { user_id: Container.getInstance(Ids.UserProvider)?.userId, launchdarkly };
+}
+
 export async function deleteContext(kind: string): Promise<void> {
   delete held[kind];
   await featureFlagClient.identify({ ...held });

@@ -5,7 +5,13 @@ import { atMost } from '#/utils/src/async/at-most';
 import { untilFetched } from '#/utils/src/async/until-fetched';
 import { Emitter, waitOnce } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { getIsUserContextInitialized, holdContexts, repeatUserContext, USER_CONTEXT_SET } from './flag-contexts';
+import {
+  describeForLog,
+  getIsUserContextInitialized,
+  holdContexts,
+  repeatUserContext,
+  USER_CONTEXT_SET,
+} from './flag-contexts';
 
 const log = createLogger('utils/src/feature-flags/start-flags');
 const START_ENDED = 'INIT SDK';
@@ -18,7 +24,8 @@ let hasStartEnded = false;
 /** Resolves when the start has ended, well or badly: the app goes on with every caller's default. */
 export async function initLaunchDarkly(mobileKey: string): Promise<void> {
   featureFlagClient.onConnectionChange((isOnline) => {
-    log.info(`Launchdarkly connection mode changed to ${isOnline ? 'online' : 'offline'}`);
+    const connectionMode = isOnline ? 'online' : 'offline';
+    log.info(`Launchdarkly connection mode changed to ${connectionMode}`, describeForLog({ connectionMode }));
   });
   const contexts = holdContexts({ application: describeApplication(), device: describeDevice() });
   const start = untilFetched(() => featureFlagClient.start(mobileKey, contexts, START_TIMEOUT_SECONDS));

@@ -2,10 +2,8 @@ import { useEffect, useState } from 'react';
 import { crashReporter } from '#/platform/src/crash-reporter';
 import { featureFlagClient } from '#/platform/src/feature-flag-client';
 import type { FlagDetail } from '#/platform/src/feature-flag-client/types';
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { getIsUserContextInitialized } from './flag-contexts';
+import { describeForLog, getIsUserContextInitialized } from './flag-contexts';
 import { logFailedRead } from './read-flag';
 import { waitForInitWithUser } from './start-flags';
 
@@ -49,7 +47,10 @@ function useFlag<Value>(read: Read<Value>, key: string, defaultValue: Value, sho
       try {
         const detail = read(key, firstDefault);
         setValue(() => detail.value);
-        if (detail.reason?.kind === 'ERROR') logEvaluationError(key, detail.reason);
+        const { reason } = detail;
+        if (reason?.kind === 'ERROR') {
+          log.warn('Flag evaluation detail', undefined, describeForLog({ flagKey: key, reason }));
+        }
       } catch (error) {
         logFailedRead(key, error);
         crashReporter.addBreadcrumb('Could not fetch flag', { flagKey: key });
@@ -86,10 +87,4 @@ function valueOr<Value>(read: Read<Value>, key: string, defaultValue: Value): Va
   } catch {
     return defaultValue;
   }
-}
-
-function logEvaluationError(flagKey: string, { errorKind }: NonNullable<FlagDetail<unknown>['reason']>): void {
-  // Flags are followed from the first screen on, before anybody is known.
-  const user_id = Container.getInstance(Ids.UserProvider)?.userId;
-  log.warn('Flag evaluation detail', undefined, { user_id, flagKey, errorKind });
 }

@@ -2,8 +2,10 @@ import { logCollection } from '#/platform/src/log-collection';
 import type { LogLevel } from '#/platform/src/log-collection/types';
 import { describeError } from './describe-error';
 
-/** Plain values only: never a token, code, password or health answer. */
-type Fields = Record<string, string | number | boolean | null | undefined>;
+/** Plain values and records of them: never a token, code, password or health answer. */
+interface Fields {
+  [name: string]: string | number | boolean | null | undefined | Fields;
+}
 
 export interface Logger {
   debug(message: string, fields?: Fields): void;
