@@ -42,7 +42,8 @@ async function payForVisit(chatId: string, chatType: string, memberId: string | 
   const flow = FLOWS[chatType] ?? Flow.acute;
   if (status?.cart) {
     const request = { cart: status.cart, chat_type: chatType, check_types: CHECK_TYPES, flow };
-    return navigateToCart(chatId, request, memberId);
+    await navigateToCart(chatId, request, memberId);
+    return;
   }
   await launchCheckout({
     paymentTrack: PaymentTrack.paywall,

@@ -46,6 +46,8 @@ export interface CheckoutMetadata {
 
 export interface CheckoutRequest {
   paymentTrack: PaymentTrack;
+  /** Sent along with a cart. On every track that has one the checkout follows it anyway. */
+  shouldContinueToCheckout?: true;
   metadata?: CheckoutMetadata;
   promotionCode?: string;
   /** The member whose visit it is. */

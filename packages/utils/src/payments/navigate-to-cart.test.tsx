@@ -14,11 +14,13 @@ async function openCart(flow?: string) {
   const outcome = jest.fn();
   await act(async () => {
     navigateToCart('chat-1', { flow, cart: { total: 5 } }).then(
-      () => outcome('paid'),
+      (preference) => outcome('paid', preference),
       () => outcome('left'),
     );
   });
-  const params: Record<string, unknown> & { onDone?: () => void } = { ...NavService.getCurrentRoute()?.params };
+  const params: Record<string, unknown> & { onDone?: (preference: string) => void } = {
+    ...NavService.getCurrentRoute()?.params,
+  };
   return { outcome, params };
 }
 
@@ -27,9 +29,13 @@ test.each([
   ['data-collection', 'data-collection', 'data_collection'],
 ])('the flow %p opens the checkout on its track', async (flow, flowName, paymentTrack) => {
   const { outcome, params } = await openCart(flow);
-  expect(params).toMatchObject({ paymentTrack, metadata: { flowName, chatId: 'chat-1', cart: { total: 5 } } });
-  await act(async () => params.onDone?.());
-  expect(outcome.mock.calls).toEqual([['paid']]);
+  expect(params).toMatchObject({
+    shouldContinueToCheckout: true,
+    paymentTrack,
+    metadata: { flowName, chatId: 'chat-1', cart: { total: 5 } },
+  });
+  await act(async () => params.onDone?.('shipping'));
+  expect(outcome.mock.calls).toEqual([['paid', 'shipping']]);
 });
 
 test('leaving the checkout is told, unless the member has logged out', async () => {

@@ -18,18 +18,29 @@ export async function requestLiveVisit(isScheduledVisit: boolean, chatId: string
 async function request(isScheduledVisit: boolean, chatId: string): Promise<void> {
   const userId = Container.getInstance(Ids.UserProvider).userId ?? '';
   const ids = { user_id: userId, chat_id: chatId };
-  const isPaymentRequired = async (callIndex: number) => {
-    const { payment_required } = await api.requestLiveVisit(chatId, isScheduledVisit);
+  const ask = async (callIndex: number) => {
+    const answer = await api.requestLiveVisit(chatId, isScheduledVisit);
+    const { payment_required } = answer;
     logger.info(`Requested live visit #${callIndex + 1}`, { ...ids, payment_required, call_index: callIndex });
-    return payment_required;
+    return answer;
   };
 
-  if (!(await isPaymentRequired(0))) return;
-  await invokePaymentsCallBack(chatId, userId);
+  const answer = await ask(0);
+  if (!answer.payment_required) return;
+  await navigateToCartOrInvokeCallback(userId, chatId, answer);
   logger.info('Invoked payment callback', ids);
-  if (!(await isPaymentRequired(1))) return;
+  if (!(await ask(1)).payment_required) return;
   logger.error('User still needs to pay after second invokation of `requestLiveVisit`', undefined, ids);
   throw new Error('Failed to get payments');
+}
+
+/** The backend's answer names no cart yet, so the payment handler finds out what is to be paid. */
+export function navigateToCartOrInvokeCallback(
+  userId: string,
+  chatId: string,
+  _answer: { payment_required?: boolean },
+): Promise<void> {
+  return invokePaymentsCallBack(chatId, userId);
 }
 
 /** Runs the payment of the doctor service; resolves when it is paid. */
