@@ -1,12 +1,13 @@
+import type { Status } from '../permissions/status';
 import { createPositionError } from './create-position-error';
-import type { DeviceLocation, PermissionStatus, Position, PositionError } from './types';
+import type { DeviceLocation, Position, PositionError } from './types';
 
 const NEW_YORK: Position = { coords: { latitude: 40.7128, longitude: -74.006 }, timestamp: 1_767_225_600_000 };
 
 export const fakeLocation = {
-  status: 'denied' as PermissionStatus,
+  status: 'denied' as Status,
   /** What the person answers when asked. */
-  answer: 'granted' as PermissionStatus,
+  answer: 'granted' as Status,
   requests: 0,
   position: NEW_YORK,
   /** Code with which finding the position fails. */

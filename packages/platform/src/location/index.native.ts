@@ -7,8 +7,9 @@ import {
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 import { Platform } from 'react-native';
+import type { Status } from '../permissions/status';
 import { createPositionError } from './create-position-error';
-import type { DeviceLocation, PermissionStatus } from './types';
+import type { DeviceLocation } from './types';
 
 export const location: DeviceLocation = {
   check: async () => toStatus(await getForegroundPermissionsAsync()),
@@ -24,7 +25,7 @@ export const location: DeviceLocation = {
 };
 
 /** iOS can't ask for the permission while its location service is off for the whole phone. */
-async function toStatus({ granted, canAskAgain }: LocationPermissionResponse): Promise<PermissionStatus> {
+async function toStatus({ granted, canAskAgain }: LocationPermissionResponse): Promise<Status> {
   if (Platform.OS === 'ios' && !(await hasServicesEnabledAsync())) return 'unavailable';
   if (granted) return 'granted';
   return canAskAgain ? 'denied' : 'blocked';

@@ -1,7 +1,8 @@
+import type { Status } from '../permissions/status';
 import { createPositionError } from './create-position-error';
-import type { DeviceLocation, PermissionStatus } from './types';
+import type { DeviceLocation } from './types';
 
-const statuses: Record<PermissionState, PermissionStatus> = { granted: 'granted', prompt: 'denied', denied: 'blocked' };
+const statuses: Record<PermissionState, Status> = { granted: 'granted', prompt: 'denied', denied: 'blocked' };
 
 export const location: DeviceLocation = {
   async check() {

@@ -1,4 +1,4 @@
-export type PermissionStatus = 'unavailable' | 'denied' | 'blocked' | 'granted';
+import type { Status } from '../permissions/status';
 
 export interface Position {
   coords: { latitude: number; longitude: number };
@@ -13,8 +13,8 @@ export interface PositionError {
 }
 
 export interface DeviceLocation {
-  check(): Promise<PermissionStatus>;
-  request(): Promise<PermissionStatus>;
+  check(): Promise<Status>;
+  request(): Promise<Status>;
   /** Rejects with a `PositionError`. */
   getPosition(options: { highAccuracy: boolean; timeout: number }): Promise<Position>;
 }

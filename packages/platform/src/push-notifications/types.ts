@@ -1,4 +1,5 @@
 import type { Subscription } from '../links/types';
+import type { Status } from '../permissions/status';
 
 export interface PushNotification {
   /** The whole payload as the service sent it, or the `data` of a local notification. */
@@ -33,9 +34,9 @@ export interface NotificationChannel {
 }
 
 export interface PushNotifications {
-  checkPermission(): Promise<'unavailable' | 'denied' | 'blocked' | 'granted'>;
+  checkPermission(): Promise<Status>;
   /** Asks where the system still lets the app ask. A grant, old or new, also makes the phone register for pushes. */
-  requestPermission(): Promise<'denied' | 'blocked' | 'granted'>;
+  requestPermission(): Promise<Exclude<Status, 'unavailable'>>;
   /** Each registration of the phone, with the token of the system's own delivery service. */
   addRegistrationListener(listener: (token: string) => void): Subscription;
   /** Token of Google's delivery service, for the backend; `undefined` in a build without it. */

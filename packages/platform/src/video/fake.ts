@@ -1,11 +1,11 @@
 import { Listeners } from '../listeners';
+import type { Status } from '../permissions/status';
 import { Subject } from './subject';
 import type {
   CallDevice,
   CallMember,
   CallQuality,
   CallState,
-  PermissionStatus,
   PublishOptions,
   Video,
   VideoCall,
@@ -132,9 +132,9 @@ class FakeClient implements VideoClient {
 }
 
 export const fakeVideo = {
-  permissions: { camera: 'granted', microphone: 'granted' } as Record<CallDevice, PermissionStatus>,
+  permissions: { camera: 'granted', microphone: 'granted' } as Record<CallDevice, Status>,
   /** What the system's own question would be answered with. */
-  answers: { camera: 'granted', microphone: 'granted' } as Record<CallDevice, PermissionStatus>,
+  answers: { camera: 'granted', microphone: 'granted' } as Record<CallDevice, Status>,
   extrasAsked: 0,
   clients: [] as FakeClient[],
   /** All open and ended calls of the service. */

@@ -1,5 +1,6 @@
+import type { Status } from '../permissions/status';
 import { requestExtras } from './request-extras';
-import type { CallDevice, PermissionStatus, Video } from './types';
+import type { CallDevice, Video } from './types';
 
 /** The phone's WebRTC under the browser's names, with the signalling of the configured address. */
 export const video: Video = {
@@ -21,7 +22,7 @@ export const video: Video = {
   },
 };
 
-async function settle(device: CallDevice, step: 'get' | 'request'): Promise<PermissionStatus> {
+async function settle(device: CallDevice, step: 'get' | 'request'): Promise<Status> {
   const { Camera } = await import('expo-camera');
   const { granted, canAskAgain } = await {
     camera: { get: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync },

@@ -1,4 +1,5 @@
-import type { CallDevice, PermissionStatus, Video } from './types';
+import type { Status } from '../permissions/status';
+import type { CallDevice, Video } from './types';
 
 /** The browser's own WebRTC, with the signalling of the configured address. */
 export const video: Video = {
@@ -6,7 +7,7 @@ export const video: Video = {
   permissions: { check, request, requestExtras: async () => {} },
 };
 
-async function check(device: CallDevice): Promise<PermissionStatus> {
+async function check(device: CallDevice): Promise<Status> {
   if (!navigator.mediaDevices) return 'unavailable';
   try {
     const { state } = await navigator.permissions.query({ name: device });
@@ -18,7 +19,7 @@ async function check(device: CallDevice): Promise<PermissionStatus> {
 }
 
 /** The browser asks when the device is used, so it is used for a moment. */
-async function request(device: CallDevice): Promise<PermissionStatus> {
+async function request(device: CallDevice): Promise<Status> {
   try {
     const isCamera = device === 'camera';
     const stream = await navigator.mediaDevices.getUserMedia({ video: isCamera, audio: !isCamera });
@@ -29,6 +30,6 @@ async function request(device: CallDevice): Promise<PermissionStatus> {
   }
 }
 
-function toStatus(isGranted: boolean): PermissionStatus {
+function toStatus(isGranted: boolean): Status {
   return isGranted ? 'granted' : 'denied';
 }

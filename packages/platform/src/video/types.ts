@@ -1,4 +1,5 @@
 import type { Subscription } from '../links/types';
+import type { Status } from '../permissions/status';
 import type { Subject } from './subject';
 
 /** The hosted service that carries video visits: it knows the calls, and brings their participants together. */
@@ -126,13 +127,11 @@ export interface CallStatistics {
   codec?: string;
 }
 
-/** "blocked": the system will not ask again. */
-export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'unavailable';
 export type CallDevice = 'camera' | 'microphone';
 
 export interface VideoPermissions {
-  check(device: CallDevice): Promise<PermissionStatus>;
-  request(device: CallDevice): Promise<PermissionStatus>;
+  check(device: CallDevice): Promise<Status>;
+  request(device: CallDevice): Promise<Status>;
   /** For headsets and the notice of a running call, where the system wants to be asked. The call goes on without them. */
   requestExtras(): Promise<void>;
 }

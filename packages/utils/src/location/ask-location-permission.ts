@@ -2,6 +2,7 @@ import { launchScreen } from '#/navigation/src/launch-screen';
 import { NavService } from '#/navigation/src/nav-service';
 import { keyValueStore } from '#/platform/src/key-value-store';
 import { location } from '#/platform/src/location';
+import { Status } from '#/platform/src/permissions/status';
 import { patientService } from '#/salesforce-service/src/patient-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -42,9 +43,9 @@ export async function updateUserLocationInSFIfAble(): Promise<void> {
 
 /** Whoever has answered once is not asked again, unless it was a yes that was taken back in the phone's settings. */
 async function askLocationPermission(): Promise<void> {
-  if (!getEditionRules().asksForLocation || (await location.check()) === 'granted') return;
+  if (!getEditionRules().asksForLocation || (await location.check()) === Status.granted) return;
   const answer = await keyValueStore.getItem(STORED_ANSWER);
-  if (answer && answer !== 'granted') return;
+  if (answer && answer !== Status.granted) return;
   const accepted = await openPopup();
   if (accepted === undefined) return;
   await keyValueStore.setItem(STORED_ANSWER, accepted ? await location.request() : 'skipped');

@@ -1,5 +1,6 @@
 import { location } from '#/platform/src/location';
 import type { Position } from '#/platform/src/location/types';
+import { Status } from '#/platform/src/permissions/status';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { AppTargets } from '#/services/src/targets/app-targets';
@@ -30,7 +31,7 @@ export async function findPosition(): Promise<Position | null> {
 
 async function isGranted(): Promise<boolean> {
   try {
-    return (await location.check()) === 'granted';
+    return (await location.check()) === Status.granted;
   } catch (error) {
     log.warn('cant get response from permissions', error);
     return false;

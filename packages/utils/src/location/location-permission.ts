@@ -1,14 +1,14 @@
 import { device } from '#/platform/src/device';
 import { location } from '#/platform/src/location';
-import type { PermissionStatus } from '#/platform/src/location/types';
+import type { Status } from '#/platform/src/permissions/status';
 
 /** Without asking. */
-export function getLocationRegistrationState(): Promise<PermissionStatus> {
+export function getLocationRegistrationState(): Promise<Status> {
   return location.check();
 }
 
 /** Shows the system's request, where the system still shows it. */
-export function triggerLocationRegistration(): Promise<PermissionStatus> {
+export function triggerLocationRegistration(): Promise<Status> {
   return location.request();
 }
 
