@@ -12,15 +12,16 @@ import { getCustomUserAgent } from '#/utils/src/version/custom-user-agent';
 import { getVersion } from '#/utils/src/version/version';
 import { getContext } from '../analytics/background/analytics-context';
 import { analyticsSession } from '../analytics/background/analytics-session';
+import { segment } from '../analytics/segment/segment';
 import { isFirstLaunch } from '../store/chats/chats-accessors';
 import { getState } from '../store/store-holder';
 import { createRequestId } from './create-request-id';
 
 /** What tells every service of the product about the app, the phone and the member's language. */
 export async function getHeaders(): Promise<Record<string, string>> {
-  const [deviceId, deviceData, region, language] = await Promise.all([
+  const [deviceId, description, region, language] = await Promise.all([
     device.uniqueId(),
-    getDeviceData(),
+    describeDevice(),
     getRegion(),
     getStoredLanguage(),
   ]);
@@ -37,7 +38,7 @@ export async function getHeaders(): Promise<Record<string, string>> {
     'Cache-Control': 'no-cache, no-store',
     'is-first-launch': String(isFirstLaunch(getState().chatsNew)),
     platform: 'app',
-    'device-data': deviceData,
+    'device-data': description,
     locale,
     'accept-language': locale,
     os: device.os,
@@ -58,23 +59,9 @@ function getApiVersion(): string {
 let deviceData: Promise<string> | undefined;
 
 /** Put together once a run, though many requests go out at its start: phones have to be asked for some of it. */
-function getDeviceData(): Promise<string> {
-  deviceData ??= describeDevice();
+function describeDevice(): Promise<string> {
+  deviceData ??= segment.getDeviceData().then((data) => objToBase64String(data) ?? '');
   return deviceData;
-}
-
-async function describeDevice(): Promise<string> {
-  const description = objToBase64String({
-    'device-timezone': device.timeZone,
-    // No request fails because the phone doesn't answer.
-    'device-network-carrier': await device.carrier().catch(() => undefined),
-    'device-locale': device.locale,
-    'os-version': device.osVersion,
-    'os-name': device.osName,
-    'device-model': device.model,
-    'device-manufacturer': device.manufacturer,
-  });
-  return description ?? '';
 }
 
 /** Empty until it is known. */

@@ -5,7 +5,6 @@ export const fakeEventRouting = {
   identities: [] as Array<{ userId: string | undefined; traits: Record<string, unknown> | undefined }>,
   events: [] as Array<{ event: string; properties: Record<string, unknown> | undefined }>,
   flushes: 0,
-  context: {} as Record<string, unknown>,
   /** Every track and identify throws it at once. */
   failure: undefined as Error | undefined,
   /** What the newest client's error handler hears. */
@@ -34,5 +33,4 @@ const client: EventRoutingClient = {
   flush: async () => {
     fakeEventRouting.flushes += 1;
   },
-  getContext: async () => fakeEventRouting.context,
 };

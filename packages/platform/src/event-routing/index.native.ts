@@ -17,7 +17,6 @@ export const eventRouting: EventRouting = {
         userId || traits ? client.identify(userId, traits && toJson(traits)) : client.reset(),
       track: (event, properties) => client.track(event, properties && toJson(properties)),
       flush: () => client.flush(),
-      getContext: async () => ({ ...client.context.get() }),
     };
   },
 };

@@ -8,10 +8,5 @@ export const eventRouting: EventRouting = {
     identify: async (userId, traits) => send({ type: 'identify', userId, traits }),
     track: async (event, properties) => send({ type: 'track', event, properties }),
     flush,
-    getContext: async () => ({
-      locale: navigator.language,
-      timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
-      os: { name: 'web' },
-    }),
   }),
 };

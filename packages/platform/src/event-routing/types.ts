@@ -9,8 +9,6 @@ export interface EventRoutingClient {
   identify(userId: string | undefined, traits?: Record<string, unknown>): Promise<void>;
   track(event: string, properties?: Record<string, unknown>): Promise<void>;
   flush(): Promise<void>;
-  /** Device background that the client adds to each event. */
-  getContext(): Promise<Record<string, unknown>>;
 }
 
 /** The service that hands each analytics event on to other services. */

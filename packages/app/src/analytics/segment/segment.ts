@@ -1,3 +1,4 @@
+import { device } from '#/platform/src/device';
 import { eventRouting } from '#/platform/src/event-routing';
 import type { EventRoutingClient, EventRoutingError } from '#/platform/src/event-routing/types';
 import { Container } from '#/services/src/container';
@@ -43,6 +44,23 @@ export const segment = {
   /** Has the service send what it holds back for a larger parcel. */
   async flush(): Promise<void> {
     await client?.flush();
+  },
+
+  /**
+   * For the headers of every request. The phone is asked and not the service's client, which knows no mobile network, and
+   * nothing at all at the start.
+   */
+  async getDeviceData() {
+    return {
+      'device-timezone': device.timeZone,
+      // No request fails because the phone doesn't answer.
+      'device-network-carrier': await device.carrier().catch(() => undefined),
+      'device-locale': device.locale,
+      'os-version': device.osVersion,
+      'os-name': device.osName,
+      'device-model': device.model,
+      'device-manufacturer': device.manufacturer,
+    };
   },
 };
 
