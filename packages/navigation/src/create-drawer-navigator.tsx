@@ -15,8 +15,10 @@ interface DrawerConfiguration {
 }
 
 /** Makes a navigator whose screens are chosen in a drawer, which `NavService.toggleDrawer` opens and closes. */
-export const createDrawerNavigator = (routes: RouteConfiguration, configuration: DrawerConfiguration) =>
-  createNavigatorFactory(DrawerNavigator)({ screens: routes, ...configuration }).getComponent();
+export function createDrawerNavigator(routes: RouteConfiguration, configuration: DrawerConfiguration): ComponentType {
+  const create: (options: object) => { getComponent(): ComponentType } = createNavigatorFactory(DrawerNavigator);
+  return create({ screens: routes, ...configuration }).getComponent();
+}
 
 function DrawerNavigator({ children, drawerContentComponent: Drawer }: DrawerConfiguration & { children: ReactNode }) {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(DrawerRouter, { children });
