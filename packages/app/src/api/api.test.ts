@@ -251,7 +251,7 @@ test('whoever follows the requests sees each one, and the log names those that g
   configuration.set('ZELK_IDENTITY_API_URL', `${backend.url}/identity`);
   const requestId = follow.mock.lastCall?.[0].headers.get('x-drelm-request-id');
   expect(fakeLogCollection.lines.at(-1)).toMatchObject({
-    message: 'Network error',
+    message: 'Network error, error',
     data: { error: { path: '/users/…', requestId } },
   });
 });

@@ -6,6 +6,7 @@ import { useEvent } from '#/platform/src/effect-event/use-event';
 import { isCancelled } from '#/utils/src/async/cancelled-error';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { describeError } from '#/utils/src/logging/describe-error';
 import { stripQuery } from '#/utils/src/text/search';
 import type { ComponentWithActivityProps } from './use-activity';
 import { withActivity } from './with-activity';
@@ -70,7 +71,7 @@ function WithAsyncSearch({ inner: Inner, settings: options, ...props }: WrapperP
     } catch (error) {
       if (isCancelled(error)) log.info('the search was cancelled');
       else {
-        log.error('the search failed', error);
+        logResponseError(error, 'withAsyncSearch.configureSearchFunction');
         if (isNewest()) setState((before) => ({ ...before, retry: () => setAttempt(attempt + 1) }));
       }
     }
@@ -99,4 +100,11 @@ function WithAsyncSearch({ inner: Inner, settings: options, ...props }: WrapperP
 
 function isEmpty(results: unknown): boolean {
   return !results || (typeof results === 'object' && Object.keys(results).length === 0);
+}
+
+/** What a service has answered stays out of the log, but for its status. */
+export function logResponseError(error: unknown, context = 'apiError'): void {
+  const { status, message } = describeError(error);
+  const outcome = status === undefined ? ` (no response) =  ${message}` : `. response =  ${status}`;
+  log.error(`${context}: failed to execute request${outcome}`, error);
 }
