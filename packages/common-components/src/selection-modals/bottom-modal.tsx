@@ -5,7 +5,7 @@ import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { type SheetHandle, ZelkBottomSheetBase } from '#/zelkui/src/bottom-sheet/bottom-sheet';
+import { type BottomSheetType, ZelkBottomSheetBase } from '#/zelkui/src/bottom-sheet/bottom-sheet';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Text } from '#/zelkui/src/text/text';
@@ -28,7 +28,7 @@ export interface BottomModalProps<Value = unknown> {
 /** A choice in a sheet. It is submitted at once, and the sheet closes when that has succeeded. */
 function BottomModalView({ title, subtitle, items, selected, onSubmit, navigateOnSubmitOverride }: BottomModalProps) {
   const [marked, setMarked] = useState(selected);
-  const sheet = useRef<SheetHandle>(null);
+  const sheet = useRef<BottomSheetType>(null);
   const isBusy = useRef(false);
   const isClosed = useRef(false);
   const leave = useLeaveOwnRoute();

@@ -24,7 +24,7 @@ import { SheetContent } from './sheet-content';
 import { SheetHeader } from './sheet-header';
 
 /** Lets a caller close the sheet, which then goes down before it leaves. */
-export interface SheetHandle {
+export interface BottomSheetType {
   close: () => void;
 }
 
@@ -38,7 +38,7 @@ export interface BottomSheetProps {
   /** Heights at which the sheet rests, in points or as "90%"; it opens at the first. */
   snapPoints?: (number | string)[];
   testID?: string;
-  bottomSheetRef?: Ref<SheetHandle>;
+  bottomSheetRef?: Ref<BottomSheetType>;
   backdropOpacity?: number;
   keyboardBehavior?: 'interactive' | 'extend' | 'fillParent';
   keyboardBlurBehavior?: 'none' | 'restore';
