@@ -9,13 +9,14 @@ import {
   NAMED,
   PRESCRIBED_HERE,
   PRESCRIBED_LATELY,
+  RENEWED_ELSEWHERE,
   renewedIn,
   TALKS_FIRST,
 } from '../interviews/renewal';
 import type { Fact } from '../interviews/script';
 import type { PatientOnRecord } from '../prescribing/patient-on-record';
 import { patientOnRecord } from '../prescribing/patient-on-record';
-import { type Dose, isHarmfulInPregnancy, refillFor } from '../prescribing/prescription-for';
+import { type Dose, isHarmfulInPregnancy, isPrescribedHere, refillFor } from '../prescribing/prescription-for';
 import { mailedTo } from '../treatments/kept-plans';
 import { carePlans, type Prescription } from './care-plans';
 
@@ -64,6 +65,7 @@ export function factsOnRecords(chat: Patient, told: ReadonlySet<Fact>): Fact[] {
   ];
   const asked = askedRenewals(chat, new Set([...told, ...known]));
   const harmful = asked.filter(({ harmsChild }) => harmsChild).map(({ name }) => name);
+  const elsewhere = asked.flatMap(({ name }) => (isPrescribedHere(name) ? [] : name));
   const toTalkOver = asked.filter(({ dose, goesOn }) => !dose || !goesOn).map(({ id }) => `${TALKS_FIRST}:${id}`);
   const isUnknownPatient = told.has(LACKS_RECORDS) || told.has('child');
   const talksFirst = asked.length ? toTalkOver.length === asked.length : isUnknownPatient;
@@ -71,6 +73,8 @@ export function factsOnRecords(chat: Patient, told: ReadonlySet<Fact>): Fact[] {
     ...known,
     ...toTalkOver,
     ...(talksFirst ? [TALKS_FIRST] : []),
+    ...(elsewhere.length ? [`${RENEWED_ELSEWHERE}:${elsewhere.join(', ')}`] : []),
+    ...(elsewhere.length && elsewhere.length === asked.length ? [RENEWED_ELSEWHERE] : []),
     ...(harmful.length ? [HARMS_CHILD, `${HARMS_CHILD}:${harmful.join(', ')}`] : []),
     ...(lately.length ? [PRESCRIBED_LATELY, `${PRESCRIBED_LATELY}:${lately.join('\n')}`] : []),
   ];

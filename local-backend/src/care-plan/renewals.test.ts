@@ -33,8 +33,10 @@ function asks(chat: Chat, answers: Record<string, unknown>): string[] {
     const { id, question } = open.step;
     const given = { type: 'answer', data: { value: answers[id] } };
     const answer = id in answers ? given : question.samples(recall(sittingOf(chat)!))[0];
-    answerChat(ana(), chat, { ...answer, question_info: { question_id: open.message._id! } });
     asked.push(id);
+    // It only leads out of the interview.
+    if (!answer) break;
+    answerChat(ana(), chat, { ...answer, question_info: { question_id: open.message._id! } });
   }
   return asked;
 }
@@ -51,7 +53,8 @@ test.each<[answers: Record<string, unknown>, question: string, reply: RegExp, ta
   [{ ...lisinopril, check: true, pregnant: true }, 'pregnant', /^Lisinopril can harm an unborn child. .*call/, ''],
   [{ ...lisinopril, check: true }, 'check', /^Before Lisinopril can be renewed, .* talk/, ''],
   [{ ...lisinopril, changed: true }, 'dose-rx-lisinopril', /^Before Lisinopril can be renewed, .* talk/, ''],
-  [{ medications: [], medication: 'Eliquis' }, 'medication', /^Before Eliquis can be renewed, .* talk/, ''],
+  [{ medications: [], medication: 'Amoxicillin' }, 'medication', /^Before Amoxicillin can be renewed, .* talk/, ''],
+  [{ medications: [], medication: 'Albuterol' }, 'elsewhere', /^Nobody here renews it. .*call 911/, ''],
 ])('a renewal with %j asks for %s and ends in %s', (answers, question, reply, pharmacy) => {
   const taken = () =>
     carePlansFor(ana()).flatMap(({ prescriptions }) => prescriptions.filter(({ isReplaced }) => !isReplaced));
@@ -94,9 +97,9 @@ const named = (medication: string) => ({ medications: [], medication });
 test.each<[patient: string, answers: Record<string, unknown>, isExact: boolean, offer: RegExp, outcome: RegExp]>([
   [
     'ana-member',
-    named('Eliquis'),
+    named('Amoxicillin'),
     true,
-    /^I can’t renew Eliquis from here, but Ruth Lindqvist can/,
+    /^I can’t renew Amoxicillin from here, but Ruth Lindqvist can/,
     /but Ruth Lindqvist can/,
   ],
   [
@@ -106,7 +109,7 @@ test.each<[patient: string, answers: Record<string, unknown>, isExact: boolean, 
     /^I can’t renew Lisinopril from here/,
     /but your regular doctor can/,
   ],
-  ['maya', named('Cetirizine'), true, /- Cetirizine 10 mg: One tablet at night/, /^I’ve renewed Cetirizine/],
+  ['maya', named('Cetirizine'), true, /Cetirizine 10 mg:\*\* One tablet at night/, /^I’ve renewed Cetirizine/],
   ['maya', named('Cetirizine'), false, /^Does Maya take exactly this/, /^I can’t renew Cetirizine from here/],
   ['leo', named('Cetirizine'), true, /^I can’t renew Cetirizine from here/, /but Ruth Lindqvist can/],
   ['leo', named('Amoxicillin'), true, /^I can’t renew Amoxicillin from here/, /but Ruth Lindqvist can/],

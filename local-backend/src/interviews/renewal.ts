@@ -2,7 +2,7 @@ import type { OfferItem } from '#/wire/src/payments';
 import type { RenewablePrescription } from '#/wire/src/prescriptions';
 import { knownAs } from '../catalogue/known-as';
 import { MAY_BE_PREGNANT } from './interviewer';
-import { severalChoices, yesNo } from './questions/choices';
+import { severalChoices, wayOut, yesNo } from './questions/choices';
 import { ownWords } from './questions/inputs';
 import { medicineCheckQuestion } from './questions/medicine-check-question';
 import { prescriptionDetails, renewalCheckout } from './questions/prescriptions';
@@ -34,6 +34,9 @@ export const PRESCRIBED_HERE = 'prescribed_here';
  * that holds for one medication.
  */
 export const TALKS_FIRST = 'talks_first';
+
+/** Known where nobody here renews any of it. With the medications after it that holds for these. */
+export const RENEWED_ELSEWHERE = 'renewed_elsewhere';
 
 /** With what the care plan says of it after it: known where the patient has only just got the medication. */
 export const PRESCRIBED_LATELY = 'prescribed_lately';
@@ -147,13 +150,25 @@ export const renewal: Script = {
       },
     },
     {
+      id: 'elsewhere',
+      when: [RENEWED_ELSEWHERE],
+      unless: [HARMS_CHILD],
+      question: wayOut(
+        'Nobody here renews it. Whoever prescribed it can, and a walk-in clinic today. If breathing gets hard, **call 911**, also at night.',
+        'Back to home',
+        'go_to_home',
+      ),
+    },
+    {
       id: 'talk',
       when: [TALKS_FIRST],
       whenAny: SAYS_WHICH,
       unless: ['checkout'],
       tell: (interview) => {
-        const harmful = factValue(interview.facts, HARMS_CHILD)?.split(', ');
-        const names = renewedIn(interview.facts).flatMap(({ rx_name }) => (harmful?.includes(rx_name) ? [] : rx_name));
+        const others = [HARMS_CHILD, RENEWED_ELSEWHERE].flatMap(
+          (fact) => factValue(interview.facts, fact)?.split(', ') ?? [],
+        );
+        const names = renewedIn(interview.facts).flatMap(({ rx_name }) => (others.includes(rx_name) ? [] : rx_name));
         if (!names.length) return [];
         return tells(
           `Before ${names.join(', ')} can be renewed, a clinician has to talk with you. That costs you nothing.`,

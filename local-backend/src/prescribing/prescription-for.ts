@@ -199,6 +199,9 @@ export function refillFor(patient: PatientOnRecord, name: string): Dose | undefi
   return medicines[name]?.treatsOneIllness ? undefined : dose;
 }
 
+/** Everything else is renewed by whoever prescribed it. */
+export const isPrescribedHere = (name: string): boolean => Object.hasOwn(medicines, name);
+
 /** In pregnancy another one has to take their place. Most others only need another look then. */
 const HARMFUL_IN_PREGNANCY = ['Atorvastatin', 'Ibuprofen', 'Lisinopril', 'Losartan'];
 

@@ -19,7 +19,7 @@ export const carePlan = {
     'Antes de renovar {{medications}} tenemos que hablar. Toque “Chatear ahora” cuando tenga un momento.',
   'Yes, exactly': 'Sí, exactamente',
   'No, another dose': 'No, otra dosis',
-  '{{medication}}: {{instructions}}': '{{medication}}: {{instructions}}',
+  '**{{medication}}:** {{instructions}}': '**{{medication}}:** {{instructions}}',
   'Which medication is it, and how much of it do you take?': '¿Qué medicamento es y cuánto toma?',
   'I can’t renew {{medications}} from here, but {{name}} can. Please call them today, and ask how to go on until you have it.':
     'No puedo renovar {{medications}} desde aquí, pero {{name}} sí. Llámele hoy y pregunte cómo seguir hasta que lo tenga.',

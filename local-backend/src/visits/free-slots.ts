@@ -18,19 +18,19 @@ interface Purpose {
 
 const ACUTE_CARE: Purpose = { state: 'MA', reason: 'acute' };
 
-/** The free time of every clinician in the period, and one place in the queue. Whoever is new has no clinician yet. */
+/** The free time of every clinician in the period, and one place in the queue. The member's own is whom they saw last. */
 export function findFreeSlots(
   from: Date,
   to: Date,
   { state, reason } = ACUTE_CARE,
-  isNewHere = false,
+  seenLast?: string,
 ): Bundle<Slot | Schedule> {
   const purpose = [extension(VisitExtension.PATIENT_STATE, state), extension(VisitExtension.VISIT_REASON, reason)];
   const earliest = new Date(Math.max(from.getTime(), clock.now() + NOTICE));
   const slots = clinicians.flatMap((clinician) => slotsOf(clinician, earliest, to)).filter((slot) => isFree(slot));
   return searchResult<Slot | Schedule>(
     [toQueueSlot(), ...slots].map((slot) => ({ ...slot, extension: purpose })),
-    clinicians.map((clinician) => toSchedule(clinician, clinician.isPrimary && !isNewHere)),
+    clinicians.map((clinician) => toSchedule(clinician, clinician.name === seenLast)),
   );
 }
 

@@ -22,8 +22,8 @@ interface Visit {
 const FOLLOW_UP = {
   ownerId: 'ana',
   memberId: 'ana-member',
-  subject: 'lab_results',
-  title: 'Lab results review',
+  subject: 'high_blood_pressure',
+  title: 'High blood pressure',
 };
 
 /** Ana's visits, one in every state, and one of Leo's. None is near enough to be checked in. */

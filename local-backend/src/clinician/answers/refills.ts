@@ -20,7 +20,7 @@ export const refillTopics = {
     question: { adult: 'How do I take it?', child: 'How does {{name}} take it?' },
     answer(asked) {
       const list = prescribedIn(asked.chat).map(
-        ({ name, dosage, instructions }) => `- ${name} ${dosage}: ${instructions}`,
+        ({ name, dosage, instructions }) => `- **${name} ${dosage}:** ${instructions}`,
       );
       return list.length ? [list.join('\n'), 'Your pharmacist goes through it with you.'] : medicineFor(asked);
     },

@@ -31,7 +31,7 @@ export const refillOffer: Sendable = {
     if (!possible.length && !refusals.length) return [words('Which medication is it, and how much of it do you take?')];
     const refused = refusals.map((text) => words(text));
     if (!possible.length) return refused;
-    const list = possible.map(({ name, dose }) => `- ${name} ${dose.dosage}: ${dose.instructions}`);
+    const list = possible.map(({ name, dose }) => `- **${name} ${dose.dosage}:** ${dose.instructions}`);
     const options: ServerOption[] = [
       { value: 'yes', display: 'Yes, exactly' },
       { value: 'no', display: 'No, another dose', secondary: true },

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { type Appointment, type AppointmentChanges, type CaseTimeslot, VisitExtension } from '#/wire/src/visits';
-import { chatOfCase, chats } from '../../chats/chat';
+import { type Chat, chatOfCase, chats } from '../../chats/chat';
 import { isMissed } from '../../clinician/check-in';
 import { clock } from '../../core/clock';
 import { readBody } from '../../core/read-body';
@@ -22,8 +22,12 @@ export const intakeRoutes = new Hono<SignedIn>();
 intakeRoutes.get('/intake/v1/slots', (context) => {
   const { periodStart, periodEnd, state, reason } = context.req.query();
   if (!periodStart || !periodEnd || !state || !reason) return refuse(400, 'incomplete_query');
-  const isNewHere = !chats.current.some(({ ownerId, doctor }) => doctor && ownerId === context.var.account.user._id);
-  return context.json(findFreeSlots(new Date(periodStart), new Date(periodEnd), { state, reason }, isNewHere));
+  const seen = chats.current.filter(({ ownerId, doctor }) => doctor && ownerId === context.var.account.user._id);
+  const saidLast = ({ messages }: Chat) => messages.at(-1)?.timestamp ?? 0;
+  const last = seen.sort((one, other) => saidLast(one) - saidLast(other)).at(-1);
+  return context.json(
+    findFreeSlots(new Date(periodStart), new Date(periodEnd), { state, reason }, last?.doctor?.title),
+  );
 });
 
 intakeRoutes.get('/intake/v1/appointments', (context) => {

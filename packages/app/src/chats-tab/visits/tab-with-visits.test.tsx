@@ -51,12 +51,12 @@ test('a failed load keeps the member’s own list, but never shows another membe
 
 test('a follow-up is listed behind "Show more", and a booked visit asks for the scheduler', async () => {
   await openTab('show-followups-on-chats-tab');
-  expect(isDrawn('Lab results review')).toBe(false);
+  expect(isDrawn('High blood pressure')).toBe(false);
   for (const button of screen.getAllByText('Show more')) await press(button);
   expect(screen.getByText('CHECK-IN')).toBeOnTheScreen();
 
   const navigate = jest.spyOn(NavService, 'navigate');
-  await press(screen.getByText('Lab results review'));
+  await press(screen.getByText('High blood pressure'));
   await waitFor(() =>
     expect(navigate).toHaveBeenCalledWith(
       Routes.ScheduleAppointmentV2,
