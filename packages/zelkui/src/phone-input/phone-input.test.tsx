@@ -21,6 +21,13 @@ test('the number is reported with the dialling code of the country that is chose
   expect(onValueChange).toHaveBeenLastCalledWith('+12025550123', '+1', true);
   screen.getByDisplayValue('(202) 555-0123');
 
+  for (const next of ['', '2025550123']) {
+    fireEvent.changeText(screen.getByTestId('phone'), '+34 612 34 56 78');
+    expect(onValueChange).toHaveBeenLastCalledWith('+34612345678', '+34', true);
+    fireEvent.changeText(screen.getByTestId('phone'), next);
+    expect(onValueChange).toHaveBeenLastCalledWith(next && `+1${next}`, '+1', next !== '');
+  }
+
   fireEvent.press(screen.getByRole('button', { name: 'United States +1' }));
   fireEvent.changeText(screen.getByLabelText('Search countries'), 'isra');
   fireEvent.press(screen.getByText('Israel'));

@@ -43,12 +43,20 @@ export function PhoneInput({
   testID,
 }: PhoneInputProps) {
   const [phone, setPhone] = useState(() => readGivenPhone(initValue, country.cca2, enableFormatting));
+  const [chosen, setChosen] = useState(country.cca2);
   const [isChoosing, setChoosing] = useState(false);
   const dialCode = callingCodeOf(phone.country);
 
   const change = (next: PhoneReading) => {
     setPhone(next);
     onValueChange?.(next.number, callingCodeOf(next.country), next.isValid);
+  };
+  /** A code that was typed, such as "+34", holds for that number, and not for the next one. */
+  const type = (typed: string) => {
+    const text = afterDeletion(phone.text, typed);
+    const reading = readPhone(text, phone.country, enableFormatting);
+    const next = readPhone(text, chosen, enableFormatting);
+    change(!text || (next.isValid && !reading.isValid) ? next : reading);
   };
 
   return (
@@ -70,7 +78,7 @@ export function PhoneInput({
         textAlign="left"
         {...textProps}
         value={phone.text}
-        onChangeText={(typed) => change(readPhone(afterDeletion(phone.text, typed), phone.country, enableFormatting))}
+        onChangeText={type}
         style={[styles.number, textProps?.style]}
         textInputTestID={testID}
       />
@@ -80,6 +88,7 @@ export function PhoneInput({
           onClose={() => setChoosing(false)}
           onChoose={({ cca2 }) => {
             setChoosing(false);
+            setChosen(cca2);
             change(readPhone(phone.text, cca2, enableFormatting));
           }}
         />
