@@ -134,6 +134,14 @@ test('a camera inside another screen hands over what is taken or picked, and upl
   expect([backend.requests(SIGN), screen.queryByLabelText(/Flash/)]).toEqual([[], null]);
 });
 
+test('a picture that can’t be read is said to be so', async () => {
+  fakePhotoLibrary.error = new Error('no picture');
+  await renderScreen(<PhotoTake showGallery onDone={onDone} />);
+  await screen.findByTestId('camera');
+  await press(screen.getByLabelText('Choose a picture'));
+  expect([onDone.mock.calls, fakeAlerts.open.length]).toEqual([[], 1]);
+});
+
 test('a photo that arrives after the camera was left is removed, and not handed over', async () => {
   await renderScreen(<PhotoTake onDone={onDone} />);
   await screen.findByTestId('camera');

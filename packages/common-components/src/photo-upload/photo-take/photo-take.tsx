@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type MapNavigationProps, mapFrameParamsToProps } from '#/decorators/src/map-navigation-to-props';
 import { NavService } from '#/navigation/src/nav-service';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { alerts } from '#/platform/src/alerts';
 import { photoLibrary } from '#/platform/src/photo-library';
 import { Container } from '#/services/src/container';
 import type { CameraComponentHandle } from '#/services/src/contracts/camera';
@@ -116,7 +117,10 @@ function CameraScreen({
 
   const pickPicture = async (take: (picked: UploadPhotoData) => unknown) => {
     try {
-      const picked = await photoLibrary.pick({ longestSide: LONGEST_SIDE });
+      const picked = await photoLibrary.pick({ longestSide: LONGEST_SIDE }).catch((error) => {
+        if (!isLeft.current) alerts.alert(Container.getInstance(Ids.Content).getString('image_upload.pick.failed'));
+        throw error;
+      });
       if (picked && !isLeft.current) await take(picked);
     } catch (error) {
       log.error('Upload picture from gallery error', error);
