@@ -419,24 +419,43 @@ describe('a choice', () => {
     },
   );
 
+  const approve = (isMeant: (id: string) => boolean) => {
+    for (const { plan } of treatmentPlans.current) if (isMeant(plan.id)) plan.status = 'approved';
+  };
+
+  const prescribes = async (drelmpyCaseId: string, price?: string) => {
+    const medications = price ? [{ price, quantity: 6 }] : [];
+    const hers: Partial<NewTreatmentPlan> = { drelmpyCaseId, treatmentType: 'ed', medications };
+    const { id } = await api.createTreatmentPlan(hers as NewTreatmentPlan);
+    approve((one) => one === id);
+  };
+
   /** What happens between an order without an answer and the next start. */
   const meanwhile = {
     'turned down by the clinician': () => happens('reject'),
+    'approved by the clinician': () => approve(() => true),
+    'whose medicine the clinician has chosen herself': (_: string, caseId: string) =>
+      prescribes(caseId, 'sildenafil-50-every-1'),
     'whose chat was deleted': async (chatId: string) => {
       await api.deleteChat(chatId);
     },
+    'beside which the clinician has chosen another medicine': (_: string, caseId: string) =>
+      prescribes(caseId, 'tadalafil-10-every-1'),
   };
 
   test.each([
     ['turned down by the clinician', 'reply lost', ['rejected']],
+    ['approved by the clinician', 'reply lost', ['approved']],
+    ['whose medicine the clinician has chosen herself', 'offline', ['approved']],
+    ['beside which the clinician has chosen another medicine', 'offline', ['approved', 'pending']],
     ['whose chat was deleted', 'reply lost', ['canceled']],
     ['whose chat was deleted', 'offline', []],
-  ] as const)('%s (%s) is not ordered at the next start', async (event, failure, statuses) => {
-    await chooses();
+  ] as const)('%s (%s): the next start leaves %j', async (event, failure, statuses) => {
+    const caseId = await chooses();
     await ordersWithLostReply(failure);
     const { chatId = '' } = (await readUnfinished<{ chatId?: string }>('treatment-order')) ?? {};
     await settle(endSession);
-    await meanwhile[event](chatId);
+    await meanwhile[event](chatId, caseId);
     await settle(placeLeftOrder);
     expect((await api.getUserTreatmentPlans('')).map(({ status }) => status)).toEqual(statuses);
   });
@@ -448,9 +467,7 @@ describe('a choice', () => {
   ] as const)('that is %s leaves what the clinician has approved meanwhile', async (_, statuses, goesOn) => {
     const drelmpyCaseId = await chooses();
     await ordersWithLostReply();
-    const hers: Partial<NewTreatmentPlan> = { drelmpyCaseId, treatmentType: 'ed' };
-    const { id } = await api.createTreatmentPlan(hers as NewTreatmentPlan);
-    for (const { plan } of treatmentPlans.current) if (plan.id === id) plan.status = 'approved';
+    await prescribes(drelmpyCaseId);
     treatmentPlans.current.reverse();
     await goesOn();
     expect((await api.getUserTreatmentPlans('')).map(({ status }) => status)).toEqual(statuses);

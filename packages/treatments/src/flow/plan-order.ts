@@ -45,8 +45,7 @@ export class PlanOrder {
   async place(order: NewTreatmentPlan, chatId?: string): Promise<void> {
     this.keep({ order, chatId });
     const arrived = await this.getArrived(order.drelmpyCaseId);
-    // Also one that the clinician has approved or turned down by now is not ordered again.
-    const own = isEqual(order, this.placed) ? (arrived.find(isWaiting) ?? arrived[0]) : undefined;
+    const own = isEqual(order, this.placed) ? await findOwn(order, arrived) : undefined;
     // The member has chosen anew since, or the browser has sent the order again by itself when the connection broke.
     await this.cancel(arrived.filter((plan) => plan !== own));
     if (!own) await this.send(order, chatId);
@@ -116,6 +115,22 @@ async function isDeleted(chatId: string): Promise<boolean> {
     if (getStatus(error) === 404) return true;
     throw error;
   }
+}
+
+/** One that the clinician has approved or turned down by now is not ordered again, unless it is a plan of her own. */
+async function findOwn(order: NewTreatmentPlan, arrived: TreatmentPlan[]): Promise<TreatmentPlan | undefined> {
+  const waiting = arrived.find(isWaiting);
+  if (waiting || !arrived.length) return waiting;
+  const { medications, shipping, additionalSubscriptionItems, coupons } = order;
+  const ordered = [...medications, shipping, ...additionalSubscriptionItems];
+  const { items } = await api.fetchTreatmentPlanSummaryPreview(ordered, coupons[0]);
+  for (const plan of arrived) {
+    const { medication_data: medicine } = await api.getTreatmentPlanInfo(plan.id);
+    if (medicine && items.some(({ data }) => data?.name === medicine.name && data.strength === medicine.strength)) {
+      return plan;
+    }
+  }
+  return undefined;
 }
 
 /** For the clinician. What she has approved is the member's to accept or leave, and may be a plan of her own. */
