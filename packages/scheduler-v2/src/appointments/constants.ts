@@ -1,3 +1,4 @@
+import { getCheckInTimeFrame } from '#/utils/src/dates/check-in-time-frame';
 import { AppointmentStatus } from '#/wire/src/visits';
 
 /** A case with such an appointment opens on it, not on the free slots. */
@@ -16,7 +17,7 @@ export const SlotType = { followUp: 'follow-up', initial: 'initial' } as const;
 export type SlotType = (typeof SlotType)[keyof typeof SlotType];
 
 /** The check-in opens that long before a visit, and closes that long after its start. */
-export const ALLOW_CHECK_IN_INTERVAL_MINUTES = 15;
+export const ALLOW_CHECK_IN_INTERVAL_MINUTES = getCheckInTimeFrame() / 60_000;
 
 /** Two weeks. */
 export const DEFAULT_SCHEDULER_SLOTS_FETCH_PERIOD_HOURS = 336;
