@@ -6,6 +6,7 @@ import { Ids } from '#/services/src/ids';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
+import { getMemberType } from '#/utils/src/members/member-type';
 import { flowManager as service } from '#/vadaderovuz/src/flow-manager';
 import type { FlowRecord } from '#/wire/src/visits';
 import { type FlowCancel, type FlowEnd, type FlowManagerContextType, FlowNames } from './flow-manager-context';
@@ -175,7 +176,7 @@ export class FlowManager implements FlowManagerContextType {
       event_name: this.eventName(suffix),
       chat_id: this.chatId,
       drelmpy_case_id: this.caseId,
-      member_type: memberProvider.getDependentId(this.memberId) ? 'dependent_member_child' : 'primary_member',
+      member_type: getMemberType(this.memberId),
       member_id: this.memberId ?? 'unknown',
       ...fields,
     });

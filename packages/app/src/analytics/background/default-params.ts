@@ -1,5 +1,6 @@
 import type { AnalyticsProperties } from '#/services/src/contracts/analytics';
 import { memberProvider } from '#/utils/src/members/member-provider';
+import { getMemberType } from '#/utils/src/members/member-type';
 import { getVersion } from '#/utils/src/version/version';
 import { getState } from '../../store/store-holder';
 import { shouldReportEvent } from '../white-list';
@@ -27,7 +28,7 @@ export async function addDefaultParams(params: AnalyticsProperties, name: string
     sessionId: analyticsSession.get().id,
     version: getVersion(),
     context: params.context || getContext(),
-    memberType: memberProvider.getDependentId(patientId) ? 'dependent_member_child' : 'primary_member',
+    memberType: getMemberType(patientId),
     screenName: params.screenName,
     ...(hasFunnelData && { funnelData: user.funnel_data }),
   };
