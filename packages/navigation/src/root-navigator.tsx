@@ -13,6 +13,9 @@ export const STACK_OPTIONS: NativeStackNavigationOptions = {
   contentStyle: { backgroundColor: '#fff0' },
 };
 
+/** The names of routes that are for members only. */
+export const PROTECTED_ROUTES = ['healthChat', 'chat', 'homepage', 'ptt_ptv', 'profile', 'reports', 'report', 'ccm'];
+
 const Stack = createNativeStackNavigator();
 
 interface RootNavigatorProps {

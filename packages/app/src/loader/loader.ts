@@ -81,6 +81,13 @@ export class Loader {
     }
   }
 
+  resetLoadState(): void {
+    this.upgradeRequired = false;
+    this.appIsDisabled = false;
+    this.loading = true;
+    this.progress = 0;
+  }
+
   private async start(store: Store<RootState>): Promise<unknown> {
     const transaction = crashReporter.startTransaction('app.loader');
     const timed = async <Result>(name: string, step: () => Result): Promise<Awaited<Result>> => {
@@ -148,10 +155,7 @@ export class Loader {
   }
 
   private reportStarted(): void {
-    this.upgradeRequired = false;
-    this.appIsDisabled = false;
-    this.loading = true;
-    this.progress = 0;
+    this.resetLoadState();
     Emitter.emit(STARTED_EVENT);
     this.reportProgress();
   }

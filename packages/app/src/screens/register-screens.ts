@@ -3,6 +3,6 @@ import { askGuestsFirst } from '../guests/ask-guests-first';
 import { screens } from './screens';
 
 /** Comes before the root navigator is first drawn. */
-export function registerScreens(): void {
+export function registerZelkScreens(): void {
   NavService.registerScreens(screens.map(askGuestsFirst));
 }

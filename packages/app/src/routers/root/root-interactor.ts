@@ -20,7 +20,7 @@ import { loggedInNotificationHandlers } from '../../controllers/notifications/ha
 import { rootNotificationHandlers } from '../../controllers/notifications/handlers/sets/root';
 import { prepareServices } from '../../initialisers/prepare-services';
 import { initStableIdentifiers } from '../../initialisers/stable-identifiers';
-import { registerScreens } from '../../screens/register-screens';
+import { registerZelkScreens } from '../../screens/register-screens';
 import { init as initLoginLock } from '../../services/idle/login-lock';
 import { type LoginService, provideLoginService } from '../../services/live-services';
 import { writeNow } from '../../store/state-writer';
@@ -109,7 +109,7 @@ export class RootInteractor extends AbstractInteractor implements LoginService {
    * to have a reason before it does the rest.
    */
   protected async didBecomeActive(): Promise<void> {
-    registerScreens();
+    registerZelkScreens();
     setNotifyExceptionFunc(({ error, context }) => navigationLog.error('Navigation failed', error, { context }));
     provideLoginService(this, this);
     setLogoutHandler(endExpiredSession);
