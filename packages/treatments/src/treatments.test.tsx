@@ -499,6 +499,21 @@ describe('a choice', () => {
     expect(statuses.sort()).toEqual(['canceled', 'pending']);
   });
 
+  test('whose copy the phone has sent by itself meanwhile is kept once', async () => {
+    await addsAddress('1 Main St');
+    await chooses();
+    await pressText('Continue');
+    await pressText('1 Main St');
+    await screen.findByText('•••• 4242');
+    const release = backend.hold(`POST ${PLANS}`, { times: 1 });
+    await continues();
+    await api.createTreatmentPlan(backend.requests(`POST ${PLANS}`).at(-1)?.body as NewTreatmentPlan);
+    await release();
+    await screen.findByText('How long has it bothered you?', {}, { timeout: 20_000 });
+    const statuses = (await api.getUserTreatmentPlans('')).map(({ status }) => status);
+    expect(statuses.sort()).toEqual(['canceled', 'pending']);
+  });
+
   test('leaves another plan of the case as it is when its own order is sent again', async () => {
     const drelmpyCaseId = await chooses();
     const former: Partial<NewTreatmentPlan> = { drelmpyCaseId, treatmentType: 'ed' };

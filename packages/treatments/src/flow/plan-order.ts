@@ -5,8 +5,11 @@ import { random } from '#/platform/src/random';
 import { CancelledError } from '#/utils/src/async/cancelled-error';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
+import { createLogger } from '#/utils/src/logging/create-logger';
 import { keepUnfinished, readUnfinished } from '#/utils/src/unfinished';
 import { type NewTreatmentPlan, type TreatmentPlan, TreatmentPlanStatus } from '#/wire/src/treatments';
+
+const log = createLogger('treatments/src/flow/plan-order');
 
 /** An order that isn't known to have arrived. */
 interface Unplaced {
@@ -46,9 +49,12 @@ export class PlanOrder {
     this.keep({ order, chatId });
     const arrived = await this.getArrived(order.drelmpyCaseId);
     const own = isEqual(order, this.placed) ? await findOwn(order, arrived) : undefined;
-    // The member has chosen anew since, or the browser has sent the order again by itself when the connection broke.
+    // The member may have chosen anew since.
     await this.cancel(arrived.filter((plan) => plan !== own));
-    if (!own) await this.send(order, chatId);
+    if (!own) {
+      await this.send(order, chatId);
+      await this.cancelCopies(order.drelmpyCaseId);
+    }
     this.keep(undefined);
   }
 
@@ -69,6 +75,16 @@ export class PlanOrder {
         this.keep(undefined);
       }
       throw error;
+    }
+  }
+
+  /** Phones and browsers send an order again by themselves when the connection breaks, and tell nobody. */
+  private async cancelCopies(caseId: string): Promise<void> {
+    try {
+      const [, ...copies] = (await this.getArrived(caseId)).filter(isWaiting);
+      await this.cancel(copies);
+    } catch (error) {
+      log.warn('Copies of a treatment’s order may be left', error);
     }
   }
 
