@@ -4,6 +4,7 @@ import type { Chat } from '../chats/chat';
 import { isAboutChild } from '../chats/wording';
 import { careAtHome } from '../clinician/answers/illness';
 import { adviceIn, referAsAdvised } from '../clinician/answers/topics';
+import { onlyRefers } from '../clinician/care-of';
 import { keptIn, medicineIn, takesPrescription } from '../clinician/medicine-in';
 import { examinations, labs } from '../conditions/catalogue/tests';
 import type { ConditionProfile } from '../conditions/condition-profile';
@@ -65,7 +66,11 @@ function order(chat: Chat, plan: KeptCarePlan, condition: ConditionCode): void {
     orders.push({ subject: 'Care at home', details, tags: ['At home'] });
   }
   addTasks(plan, orders);
-  plan.followUp = { at: clock.now() + followUpAfter(profile) * DAY, intentId: intentOf(chat) };
+  // A reminder to book a visit that can do nothing would lead nowhere.
+  const isTreatedHere = ORDERS[condition] && !onlyRefers(chat);
+  plan.followUp = isTreatedHere
+    ? { at: clock.now() + followUpAfter(profile) * DAY, intentId: intentOf(chat) }
+    : undefined;
 }
 
 const MEDICINE_TASKS = [PICK_UP, ANSWER_FIRST.subject, ASK_WHICH.subject];

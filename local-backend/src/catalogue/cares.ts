@@ -120,6 +120,27 @@ export const cares = {
     offers: ['regularDoctor', 'renewal'],
     onlyRefers: true,
   },
+  eyes: {
+    says: [
+      'An eye doctor or a walk-in clinic looks at a red eye, and says whether it is contagious. With strong pain, worse sight or a contact lens in that eye, go today.',
+    ],
+    offers: ['warnings', 'regularDoctor'],
+    onlyRefers: true,
+  },
+  allergy: {
+    says: [
+      'A pharmacist says today which allergy medicine fits, most of it without a prescription. An allergist finds out what it comes from.',
+    ],
+    offers: ['allergist', 'regularDoctor'],
+    onlyRefers: true,
+  },
+  teeth: {
+    says: [
+      'A dentist looks after a toothache, many on the same day. With a fever or a swollen face, go to an emergency room.',
+    ],
+    offers: ['regularDoctor'],
+    onlyRefers: true,
+  },
   weight: {
     says: [
       'Your regular doctor’s office makes a plan for your weight with you, and knows which medicine may help, if any.',
@@ -183,6 +204,9 @@ export const careByReason: Record<string, CareId | undefined> = {
   corona: 'covid',
   birth_control: 'birth_control',
   weight_management: 'weight',
+  pink_eye: 'eyes',
+  seasonal_allergy: 'allergy',
+  toothache: 'teeth',
   lab_test: 'lab_test',
   lab_results: 'results',
   referral: 'referral',

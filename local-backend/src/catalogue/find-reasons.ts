@@ -5,8 +5,13 @@ import { inPlainLetters, OF_ANY_ILLNESS, searchAsTyped, suggestFor } from './sea
 /** By name while somebody types, and else by what their sentence may be about: at home and in an interview alike. */
 export function findReasons(reasons: ReasonForCare[], typed = ''): ReasonForCare[] {
   const named = searchAsTyped(reasons, typed);
-  const found = named.length ? named : reasonsIn(reasons, typed);
+  let found = named.length ? named : reasonsIn(reasons, typed);
   const [medication] = suggestFor(drugs, typed);
+  // A whole sentence about a medicine asks something; its name alone asks for more of it.
+  if (medication && !named.length) {
+    const isQuestion = ({ code }: ReasonForCare) => code === 'medication_question';
+    found = [...reasons.filter(isQuestion), ...found.filter((reason) => !isQuestion(reason))];
+  }
   // A medicine that was typed stands in the result, "Prescription refill: Lisinopril", and isn't asked for again.
   return found.map((reason) =>
     medication && reason.code === 'prescription_refill'

@@ -135,6 +135,13 @@ export const reasonsForCare: ReasonForCare[] = [
     type: 'condition',
   },
   {
+    id: 210,
+    code: 'toothache',
+    name: 'Toothache',
+    alsoKnownAs: 'tooth teeth dental dentist gum diente dientes muela dentista encia',
+    type: 'condition',
+  },
+  {
     id: 204,
     code: 'high_blood_pressure',
     name: 'High blood pressure',

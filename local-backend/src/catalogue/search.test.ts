@@ -5,6 +5,7 @@ import { searchNames } from './search';
 test.each([
   ['lisinopril 10 mg', drugs, ['Lisinopril']],
   ['ozempic 500 mg', drugs, []],
+  ['metformin 500 twice a day', drugs, ['Metformin']],
   ['high blood pressure since 2010', conditions, ['High blood pressure']],
   // An illness isn't found by what any illness does.
   ['tooth infection', conditions, []],

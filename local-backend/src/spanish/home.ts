@@ -13,6 +13,7 @@ export const home = {
   'COVID-19': 'COVID-19',
   'Urinary tract infection': 'Infección urinaria',
   'Pink eye': 'Conjuntivitis',
+  Toothache: 'Dolor de muelas',
   'Medication question': 'Pregunta sobre un medicamento',
   'Prescription refill': 'Renovar una receta',
   'Prescription refill: {{medication}}': 'Renovar una receta: {{medication}}',

@@ -23,6 +23,12 @@ export const script: Record<CareSentence | ScriptSentence | CardSentence, string
     'Su médico habitual decide qué necesita su presión arterial. Aquí le decimos qué significa una medición.',
   '{{name}}’s pediatrician decides what this blood pressure needs. Here you hear what a reading means.':
     'El pediatra de {{name}} decide qué necesita esta presión arterial. Aquí le decimos qué significa una medición.',
+  'An eye doctor or a walk-in clinic looks at a red eye, and says whether it is contagious. With strong pain, worse sight or a contact lens in that eye, go today.':
+    'Un oftalmólogo o una clínica sin cita examina un ojo rojo y dice si es contagioso. Con dolor fuerte, si ve peor o si lleva un lente de contacto en ese ojo, vaya hoy.',
+  'A pharmacist says today which allergy medicine fits, most of it without a prescription. An allergist finds out what it comes from.':
+    'En la farmacia le dicen hoy qué medicamento para la alergia conviene, casi siempre sin receta. Un alergólogo averigua de qué viene.',
+  'A dentist looks after a toothache, many on the same day. With a fever or a swollen face, go to an emergency room.':
+    'Un dolor de muelas lo atiende un dentista, muchas veces el mismo día. Con fiebre o la cara hinchada, vaya a una sala de emergencias.',
   'A condition that stays is best looked after by one doctor who knows you. Here you can renew a prescription for it.':
     'Una afección crónica la atiende mejor un solo médico que le conozca. Aquí puede renovar su receta.',
   'A condition that stays is best looked after by one doctor who knows {{name}}. Here you can ask how to renew a prescription.':

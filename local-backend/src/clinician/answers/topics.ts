@@ -45,9 +45,11 @@ export function offeredIn(chat: Chat): TopicId[] {
   const own = careFor(careOf(chat) ?? 'unclear')
     .offers.filter(isTopic)
     .filter((id) => id !== 'contagion' || isContagious(condition));
-  const asksElse = answered.includes(SOMETHING_ELSE);
-  const offered = asksElse ? [...own.slice(MOST_OFFERED), ...FOR_EVERYBODY, ...own] : own;
-  return [...new Set(offered)].filter((id) => !answered.includes(id)).slice(0, MOST_OFFERED);
+  const turned = MOST_OFFERED * answered.filter((id) => id === SOMETHING_ELSE).length;
+  const offered = [...new Set(turned ? [...own, ...FOR_EVERYBODY] : own)].filter((id) => !answered.includes(id));
+  // After the last ones the first come again.
+  const first = turned % (offered.length || 1);
+  return [...offered.slice(first), ...offered.slice(0, first)].slice(0, MOST_OFFERED);
 }
 
 export const questionOn = (chat: Chat, id: TopicId) => told(chat, topics[id].question);

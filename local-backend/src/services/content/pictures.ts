@@ -29,6 +29,7 @@ export const pictures: Record<string, Picture> = {
   fatigue: icon('battery-low'),
   urinary_tract_infection: icon('droplets'),
   pink_eye: icon('eye'),
+  toothache: icon('stethoscope'),
   seasonal_allergy: icon('flower'),
   high_blood_pressure: icon('heart-pulse'),
   type_2_diabetes: icon('syringe'),

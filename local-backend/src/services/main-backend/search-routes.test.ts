@@ -58,7 +58,7 @@ test.each([
   ['2', []],
   ['pain in my right side', []],
   ['side effects', ['Medication question']],
-  ['I have a tooth infection', []],
+  ['I have a tooth infection', ['Toothache']],
 ])('"%s" finds %j', (typed, names) => {
   expect(findReasons(reasonsForCare, typed).map(({ name }) => name)).toEqual(names);
 });
