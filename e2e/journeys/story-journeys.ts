@@ -151,7 +151,7 @@ async function renewsPrescription(person: Person): Promise<void> {
   await person.backend.post(`clinician/${(await newestChat(person)).id}/join`);
   await answers(person, 'Before you get a medicine', NO);
   await person.presses('Yes, exactly');
-  await person.presses('Choose a pharmacy');
+  await person.presses(person.page.getByTestId('chatList').getByText('Choose a pharmacy'));
   await findsPharmacy(person);
   await person.sees('Waiting for you there: Lisinopril.');
   await person.picture('renewal');
