@@ -1,4 +1,5 @@
 import type { AgeGroup, Gender, GuardianType, Member } from '#/wire/src/users';
+import { clock } from '../core/clock';
 import type { Child, Person } from './people';
 
 export function toMainMember(person: Person): Member {
@@ -21,15 +22,19 @@ export function createMember(
   { firstName, lastName, dob, gender }: Details,
   { isMain, guardian }: { isMain: boolean; guardian?: GuardianType },
 ): Member {
-  const age = dob ? yearsSince(dob, new Date()) : 0;
   return {
     id,
     name: `${firstName} ${lastName}`.trim(),
     first_name: firstName,
     display_name: firstName,
     is_main_member: isMain,
-    age,
-    age_group: isMain ? 'adult' : ageGroup(age),
+    // Children grow up while the backend runs.
+    get age() {
+      return this.dob ? yearsSince(this.dob, new Date(clock.now())) : 0;
+    },
+    get age_group() {
+      return isMain ? 'adult' : ageGroup(this.age);
+    },
     dob,
     gender,
     guardian_type: guardian,

@@ -37,7 +37,6 @@ export function updateMember(account: Account, member: Member, told: Pick<Detail
   if (member.is_main_member) {
     updateUser(account, { profile: { dob: dob && toWireDate(dob), gender } });
   } else {
-    const details = { ...detailsOf(member), dob, gender };
-    Object.assign(member, createMember(member.id, details, { isMain: false, guardian: member.guardian_type }));
+    Object.assign(member, { dob, gender });
   }
 }

@@ -12,17 +12,25 @@ const FILLED_IN: Record<string, string[] | undefined> = {
 };
 
 export function createProfile(memberId: string): ProfileDocument {
-  const general = generalInformation();
+  return { items: [generalInformation(), ...families.map((family) => toGroup(memberId, family))] };
+}
+
+/** As it is shown: a mistyped birth date may have been corrected, and children grow up. */
+export function fitToAge(
+  { items: [general, ...others], ...profile }: ProfileDocument,
+  memberId: string,
+): ProfileDocument {
   const member = accounts.current.flatMap(({ members }) => members).find(({ id }) => id === memberId);
-  if (member?.age_group === 'child') fitToChild(general, member);
-  return { items: [general, ...families.map((family) => toGroup(memberId, family))] };
+  if (!general || member?.age_group !== 'child') return { ...profile, items: general ? [general, ...others] : others };
+  return { ...profile, items: [{ ...general, items: questionsFor(member, general) }, ...others] };
 }
 
 /** Nobody asks a child about smoking, and what it does before it goes to school. */
-function fitToChild(general: ProfileGroup, { age = 0 }: Member): void {
-  const questions = general.items.filter((item) => item.type === 'question');
-  general.items = questions.filter(({ id }) => id !== 'smoking' && (id !== 'occupation' || age >= 6));
-  for (const question of questions) question.defaultValue = CHILDS_SIZE[question.id] ?? question.defaultValue;
+function questionsFor({ age = 0 }: Member, general: ProfileGroup): ProfileQuestion[] {
+  return general.items
+    .filter((item) => item.type === 'question')
+    .filter(({ id }) => id !== 'smoking' && (id !== 'occupation' || age >= 6))
+    .map((question) => ({ ...question, defaultValue: CHILDS_SIZE[question.id] ?? question.defaultValue }));
 }
 
 /** Where the wheels start until a parent has chosen. */

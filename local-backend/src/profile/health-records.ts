@@ -14,7 +14,7 @@ import { keptByOwner } from '../core/kept-by-owner';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { createEntry } from './create-entry';
-import { createProfile } from './create-profile';
+import { createProfile, fitToAge } from './create-profile';
 import { DRUG_CLASS, families } from './families';
 import { inUnit } from './units';
 
@@ -49,6 +49,8 @@ export const healthRecords = keptByOwner<HealthRecord>((memberId) => ({
   riskFactor: {},
   entries: [],
 }));
+
+export const shownProfile = ({ profile, memberId }: HealthRecord) => fitToAge(profile, memberId);
 
 /** Hear whose records have changed, however that came, and who got a new medicine. */
 export const recordListeners = new Set<(memberId: string) => void>();

@@ -23,6 +23,7 @@ import {
   questionIn,
   type RecordEntry,
   removeEntry,
+  shownProfile,
 } from '../../profile/health-records';
 import { addMedication, listMedications, updateMedication, type WrittenMedication } from '../../profile/medications';
 import { inLanguage } from '../../spanish/translator';
@@ -31,7 +32,7 @@ import { inLanguage } from '../../spanish/translator';
 export const healthRecordRoutes = new Hono<SignedIn>();
 
 healthRecordRoutes.on('GET', ['/me', '/medical_history_data'], (context) =>
-  context.json({ data: recordOf(context).profile }),
+  context.json({ data: shownProfile(recordOf(context)) }),
 );
 
 healthRecordRoutes.post('/me/observations', async (context) => {
@@ -39,14 +40,14 @@ healthRecordRoutes.post('/me/observations', async (context) => {
   for (const observation of await context.req.json<Observation[]>()) observe(record, observation);
   const gender = answerIn(record, 'birth_sex');
   if (gender === 'female' || gender === 'male') updateMember(context.var.account, memberIn(context), { gender });
-  return context.json(context.req.query('frame') ? { data: record.profile } : { user: context.var.account.user });
+  return context.json(context.req.query('frame') ? { data: shownProfile(record) } : { user: context.var.account.user });
 });
 
 /** The app sends what the entry itself says of its removal. */
 healthRecordRoutes.delete('/me/observations', (context) => {
   const record = recordOf(context);
   removeEntry(record, context.req.query('instance_id') ?? '');
-  return context.json({ data: record.profile });
+  return context.json({ data: shownProfile(record) });
 });
 
 healthRecordRoutes.get('/search/ontology', (context) => {

@@ -6,8 +6,8 @@ export type Text = string | TextForms;
 export interface TextForms extends Translation {
   /** While a child of the family is the patient; `{{dependent_member_name}}` is its name. */
   child?: string | Translation;
-  /** Where it isn't the same in all partners' editions. */
-  partners?: Record<Partner, string | Translation>;
+  /** Where a partner's edition says something else. */
+  partners?: Partial<Record<Partner, string | Translation>>;
 }
 
 /** Without Spanish, everyone reads the English. */

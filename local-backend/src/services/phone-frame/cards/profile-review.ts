@@ -1,7 +1,7 @@
 import type { Chat } from '../../../chats/chat';
 import { type Said, say } from '../../../chats/say';
 import { type Sendable, words } from '../../../clinician/sendable';
-import { healthRecords } from '../../../profile/health-records';
+import { healthRecords, shownProfile } from '../../../profile/health-records';
 
 const GROUPS = ['General information', 'Allergies'];
 
@@ -21,7 +21,7 @@ export const profileReview: Sendable = {
 };
 
 function review({ memberId }: Chat, title: string | undefined): Said {
-  const group = healthRecords.get(memberId).profile.items.find((candidate) => candidate.title === title);
+  const group = shownProfile(healthRecords.get(memberId)).items.find((candidate) => candidate.title === title);
   return say({
     type: 'preShareMe',
     member_id: memberId,
