@@ -31,7 +31,7 @@ export const maintenance: Journey = {
     await person.backend.setFlag('system-maintenance-screen-start-date', '2030-03-05T12:00:00Z');
     await person.backend.setFlag('system-maintenance-screen-end-date', '2030-03-05T16:00:00Z');
     await person.backend.setFlag('enable-system-maintenance-screen', true);
-    await person.sees(/\b5 March/);
+    await person.sees(/\b05 March/);
     await person.picture('notice');
     await person.backend.setFlag('enable-system-maintenance-screen', false);
     await person.presses('Chats');

@@ -7,6 +7,9 @@ import { clock } from './core/clock';
 import type { LocalService } from './core/service';
 import { preparedChats } from './dialogue/prepared-chats';
 import { identityCheckControl, identityCheckService } from './identity-check/identity-check-service';
+import { answerListeners, askAnew } from './prescribing/medicine-check';
+import { holdAgainstRecords, keepFreeVisitsFree } from './prescribing/take-back';
+import { lossListeners, recordListeners } from './profile/health-records';
 import { accountClientService } from './services/account-client/account-client-service';
 import { accountsService } from './services/accounts/accounts-service';
 import { analyticsControl } from './services/analytics/analytics-control';
@@ -49,10 +52,18 @@ import { treatmentControl } from './services/treatments/treatment-control';
 import { uploadsService } from './services/uploads/uploads-service';
 import { videoControl } from './services/video/video-control';
 import { videoService } from './services/video/video-service';
+import { goOnWithOrders, tellOfObstacle } from './treatments/clinician-review';
+import { followObstacles } from './treatments/parcels';
 
 // What the lower folders get from above.
 prepareChats(() => preparedChats(clock.now()));
 sendables.push(...panelCards);
+
+// What follows from a changed health record, from the question before a medicine, and for an order that has to wait.
+recordListeners.add(holdAgainstRecords).add(keepFreeVisitsFree);
+lossListeners.add(askAnew);
+answerListeners.add(goOnWithOrders);
+followObstacles(tellOfObstacle);
 
 /** One folder and one line a service. */
 export const services: LocalService[] = [

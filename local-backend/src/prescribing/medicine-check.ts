@@ -3,7 +3,6 @@ import { fill, type Line } from '../chats/wording';
 import { STAYS_TRUE_FOR } from '../conditions/found-conditions';
 import { clock } from '../core/clock';
 import { mayBePregnant } from '../people/members';
-import { lossListeners } from '../profile/health-records';
 import { entriesOnRecord } from './patient-on-record';
 
 interface Patient {
@@ -77,11 +76,11 @@ export function hearMedicineAnswer(chat: Chat, isClear: boolean): void {
 }
 
 /** A No leaves out what the records know. Once that is gone, it has to be asked about, too. */
-lossListeners.add((memberId) => {
+export function askAnew(memberId: string): void {
   for (const chat of chats.current) {
     if (chat.memberId === memberId && chat.lastMedicineAnswer?.isClear) chat.lastMedicineAnswer = undefined;
   }
-});
+}
 
 /** Hear of each chat in which the question was answered. */
 export const answerListeners = new Set<(chat: Chat) => void>();

@@ -8,7 +8,6 @@ import { PLAN_ENDED, script } from '../clinician/lines';
 import { words } from '../clinician/sendable';
 import { clock } from '../core/clock';
 import { owesForVisit, refundVisit } from '../payments/visit-payment';
-import { recordListeners } from '../profile/health-records';
 import { medicationOf, patientOf, runningPlansOf, treatmentPlans } from '../treatments/kept-plans';
 import { stopPlan } from '../treatments/parcels';
 import { patientOnRecord } from './patient-on-record';
@@ -59,7 +58,7 @@ type MayHarm = (name: string, dosedFor?: number) => string | boolean | undefined
 const reasonFor = (harm: ReturnType<MayHarm>) => (typeof harm === 'string' ? harm : 'what I know now');
 
 /** Each new entry and reading is held against all that its patient takes because of us, and the chats say what follows. */
-recordListeners.add((memberId) => {
+export function holdAgainstRecords(memberId: string): void {
   const mailed = treatmentPlans.current.map(patientOf);
   const cases: Case[] = [...carePlans.current, ...chats.current, ...mailed].filter((one) => one.memberId === memberId);
   for (const patient of new Map(cases.map((one) => [one.caseId, one])).values()) {
@@ -68,10 +67,10 @@ recordListeners.add((memberId) => {
     const chat = chats.current.find(({ caseId }) => caseId === patient.caseId);
     if (chat && said.length) sayLive(chat, said);
   }
-});
+}
 
 /** A visit that costs nothing because a medicine is ruled out brings none, as after a Yes, whatever the records say by now. */
-recordListeners.add((memberId) => {
+export function keepFreeVisitsFree(memberId: string): void {
   for (const chat of chats.current) {
     const { clinicianVisit, talk } = chat;
     const isLetIn = clinicianVisit?.phase === 'waiting_room' || clinicianVisit?.phase === 'with_clinician';
@@ -79,4 +78,4 @@ recordListeners.add((memberId) => {
     if (chat.memberId !== memberId || !isLetIn || talk?.hasToBegin || !owesForVisit(chat)) continue;
     chat.lastMedicineAnswer = { isClear: false, at: clock.now() };
   }
-});
+}

@@ -7,7 +7,7 @@ import { medicineCheck } from '../clinician/sendables/medicine-check';
 import { send, speak } from '../clinician/speak';
 import { clock } from '../core/clock';
 import { TREATMENT_CHOSEN } from '../interviews/treatment';
-import { answerListeners, hearMedicineAnswer } from '../prescribing/medicine-check';
+import { hearMedicineAnswer } from '../prescribing/medicine-check';
 import { patientOnRecord } from '../prescribing/patient-on-record';
 import { speaksAgainst } from '../prescribing/prescription-for';
 import { takeBack } from '../prescribing/take-back';
@@ -22,7 +22,7 @@ import {
   runningPlansOf,
   treatmentPlans,
 } from './kept-plans';
-import { followObstacles, goOn } from './parcels';
+import { goOn, type Obstacle } from './parcels';
 import { decidePlan } from './treatment-plans';
 
 const READS_FOR = 20_000;
@@ -70,11 +70,11 @@ export function reject(kept: KeptPlan, reason = MAY_HARM): void {
 }
 
 /** Her answer to the question before a medicine is read, too. Then everything goes on that has waited for it. */
-answerListeners.add(({ caseId }) => {
+export function goOnWithOrders({ caseId }: Chat): void {
   for (const kept of runningPlansOf(caseId)) {
     clock.after(READS_FOR, () => (kept.plan.status === 'pending' ? decide(kept) : goOn(kept)));
   }
-});
+}
 
 /** The page that turns somebody down is the end of an assessment, and is never answered. A Yes lasts, also where they go back. */
 export function hearAssessment(chat: Chat, { type, path, answers, responseId }: Run): void {
@@ -85,7 +85,8 @@ export function hearAssessment(chat: Chat, { type, path, answers, responseId }: 
   } else if (responseId && answers[MEDICINE_CHECK] === false) hearMedicineAnswer(chat, true);
 }
 
-followObstacles((kept, obstacle) => {
+/** Says in the order’s chat why it doesn’t go out, and asks or takes back what follows. */
+export function tellOfObstacle(kept: KeptPlan, obstacle: Obstacle): void {
   const chat = chatOfPlan(kept);
   if (obstacle === 'unpaid') sendPlan(kept, 'treatment-plan-unpaid');
   if (chat && (obstacle === 'in_doubt' || obstacle === 'due_soon')) ask(chat, obstacle === 'due_soon');
@@ -94,7 +95,7 @@ followObstacles((kept, obstacle) => {
   const isIts = (name: string) => name === medicationOf(kept).name;
   const said = takeBack(patientOf(kept), (name) => isIts(name) && (speaksAgainst(patient, name) ?? true));
   if (chat) speak(chat, said);
-});
+}
 
 /**
  * What an order waits for is asked once, and once more where that `reminds` of it. An interviewer asks it by himself, a

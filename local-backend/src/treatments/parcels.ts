@@ -113,7 +113,7 @@ function obstacleTo(kept: KeptPlan): 'in_doubt' | 'harmful' | undefined {
 }
 
 /** Why an order doesn't go out, or soon won't while it is in doubt. */
-type Obstacle = 'unpaid' | 'in_doubt' | 'due_soon' | 'harmful';
+export type Obstacle = 'unpaid' | 'in_doubt' | 'due_soon' | 'harmful';
 
 const followers = new Set<typeof tell>();
 

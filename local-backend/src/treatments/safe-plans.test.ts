@@ -1,3 +1,6 @@
+// What follows from an answer is registered there.
+import '../services';
+
 import { type Chat, chats, isConversation } from '../chats/chat';
 import { takeAction } from '../clinician/doctor-service';
 import { clock } from '../core/clock';

@@ -1,3 +1,6 @@
+// What follows from an answer is registered there.
+import '../../services';
+
 import { carePlanOfCase, PICK_UP, textOf } from '../../care-plan/care-plans';
 import { ANSWER_FIRST, ASK_WHICH, ORDERS } from '../../care-plan/orders';
 import { type Chat, chats } from '../../chats/chat';
