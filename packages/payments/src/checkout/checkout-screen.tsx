@@ -7,7 +7,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { Spacing } from '#/theme/src/spacing';
-import { exactPriceText } from '#/utils/src/payments/prices';
+import { exactPriceText, priceText } from '#/utils/src/payments/prices';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Text } from '#/zelkui/src/text/text';
@@ -100,7 +100,7 @@ const CheckoutView = observer(function CheckoutView({ model }: CheckoutParams) {
 function PriceBreakdown({ model }: CheckoutParams) {
   const content = Container.getInstance(Ids.Content);
   const { chatType, visitSubType, purchase } = model.checkout;
-  const { cartTitle, eligibilityPrice, resolvedContent } = purchase;
+  const { cartTitle, eligibilityPrice, discount, resolvedContent } = purchase;
   return (
     <View>
       <PriceHeader>{content.getString('payments.checkout.price', 'Price')}</PriceHeader>
@@ -116,6 +116,12 @@ function PriceBreakdown({ model }: CheckoutParams) {
         note={content.getString('payments.checkout.with_insurance', 'with insurance')}
         amount={eligibilityPrice && exactPriceText(eligibilityPrice.cost)}
       />
+      {!!discount && (
+        <PriceRow
+          title={content.getString('payments.coupon.applied', 'Coupon applied')}
+          amount={`-${priceText(discount)}`}
+        />
+      )}
       <FootNote>{resolvedContent?.authorizedAndActualText}</FootNote>
     </View>
   );

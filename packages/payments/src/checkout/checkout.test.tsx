@@ -267,7 +267,7 @@ test('an insured visit shows its price and what it will probably cost, and is on
     if (button === 'Continue') {
       await pressText('Add a coupon +');
       fireEvent.changeText(await screen.findByLabelText('Enter coupon code'), 'WELCOME20');
-    }
+    } else expect(screen.getByText('-$7')).toBeOnTheScreen();
     await pressText(button);
   }
   expect(await ledgerOf('ana')).toEqual(['held 2800 Visa 4242']);
