@@ -164,7 +164,12 @@ export class ScheduleAppointmentModel {
 /** Without a start time, the backend clears the chat's visit. */
 export async function cancelVisit(chatId: string): Promise<boolean> {
   try {
-    await api.selectAppointment(chatId);
+    // Where only the answer was lost, the chat has no visit by now.
+    await makeOnce<unknown>(
+      { cancelled: chatId },
+      () => api.selectAppointment(chatId),
+      async () => !(await api.getAppointment(chatId)).appointment?.startTime || undefined,
+    );
     Emitter.emit(EVENT_VISITS_CHANGED);
     return true;
   } catch (error) {

@@ -1,4 +1,5 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { makeOnce } from '#/http-client/src/make-once';
 import { getClientV1Api } from '#/salesforce-service/src/api-objects';
 import { Emitter, EVENT_VISITS_CHANGED } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -94,14 +95,19 @@ export function rescheduleAppointmentById(id: string, data: BookingData): Promis
 }
 
 export function cancelAppointmentById(id: string, ids: CaseIds, memberId?: string): Promise<Appointment> {
+  const patientId = memberProvider.getPatientId(memberId);
+  const cancel = () => bodyOf(getClientV1Api().patchIntakeAppointment(id, cancelByIdBody(ids), patientId));
   return changed('cancelAppointmentById', id, () =>
-    bodyOf(getClientV1Api().patchIntakeAppointment(id, cancelByIdBody(ids), memberProvider.getPatientId(memberId))),
+    makeOnce({ cancelled: id }, cancel, () => findIn([AppointmentStatus.Cancelled], id, memberId)),
   );
 }
 
 /** For a follow-up, which may have no case yet. */
 export async function cancelAppointmentSF(id: string, ids: CaseIds): Promise<void> {
-  await changed('cancelAppointmentSF', id, () => getClientV1Api().patchIntakeAppointment(id, cancellingBody(ids)));
+  const cancel = () => getClientV1Api().patchIntakeAppointment(id, cancellingBody(ids));
+  await changed('cancelAppointmentSF', id, () =>
+    makeOnce<unknown>({ cancelled: id }, cancel, () => findIn([AppointmentStatus.Cancelled], id)),
+  );
 }
 
 export async function updateAppointment(id: string, settings: CallSettings): Promise<void> {
@@ -109,16 +115,41 @@ export async function updateAppointment(id: string, settings: CallSettings): Pro
 }
 
 /** Gives the chat in which the visit takes place. */
-export function checkInAppointment(id: string, visit: CaseIds & CallSettings): Promise<string | undefined> {
+export function checkInAppointment(
+  id: string,
+  { medicalCaseId, nativeVideoSupported }: CaseIds & CallSettings,
+  memberId?: string,
+): Promise<string | undefined> {
+  const checkIn = () => api.intakeAppointmentCheckIn(id, medicalCaseId, nativeVideoSupported);
   return changed('checkInAppointment', id, async () => {
-    const { chat_id } = await api.intakeAppointmentCheckIn(id, visit.medicalCaseId, visit.nativeVideoSupported);
+    const { chat_id } = await makeOnce<{ chat_id?: string }>({ checkedIn: id }, checkIn, async () => {
+      const visit = await findIn([AppointmentStatus.CheckedIn, AppointmentStatus.Fulfilled], id, memberId);
+      return visit && { chat_id: await findChat(medicalCaseId, memberId) };
+    });
     return chat_id;
   });
 }
 
 /** Cancels through the main backend, which gives the visit's chat. */
-export function cancelAppointment(id: string, { medicalCaseId }: CaseIds): Promise<string | undefined> {
-  return changed('cancelAppointment', id, async () => (await api.cancelIntakeAppointment(id, medicalCaseId)).chat_id);
+export function cancelAppointment(
+  id: string,
+  { medicalCaseId }: CaseIds,
+  memberId?: string,
+): Promise<string | undefined> {
+  const cancel = () => api.cancelIntakeAppointment(id, medicalCaseId);
+  return changed('cancelAppointment', id, async () => {
+    const { chat_id } = await makeOnce<{ chat_id?: string }>({ cancelled: id }, cancel, async () => {
+      const visit = await findIn([AppointmentStatus.Cancelled], id, memberId);
+      return visit && { chat_id: await findChat(medicalCaseId, memberId) };
+    });
+    return chat_id;
+  });
+}
+
+/** The visit, if it is in such a state by now: where an answer was lost, it tells what became of the request. */
+async function findIn(statuses: AppointmentStatus[], id: string, memberId?: string): Promise<Appointment | undefined> {
+  const visit = await getAppointmentById(id, memberId);
+  return statuses.includes(visit.status) ? visit : undefined;
 }
 
 /** The appointments of a search's reply. An entry without one costs only itself. */

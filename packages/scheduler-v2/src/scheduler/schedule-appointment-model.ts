@@ -409,9 +409,9 @@ export class ScheduleAppointmentModelV2 {
   }
 
   private async checkIn({ id }: Appointment): Promise<void> {
-    const { sfCaseId, caseId: medicalCaseId } = this.facts;
+    const { sfCaseId, caseId: medicalCaseId, memberId } = this.facts;
     const { nativeVideoSupported } = this;
-    const chatId = await service.checkInAppointment(id, { sfCaseId, medicalCaseId, nativeVideoSupported });
+    const chatId = await service.checkInAppointment(id, { sfCaseId, medicalCaseId, nativeVideoSupported }, memberId);
     this.hasFinished = true;
     await tryAskLocationPermissionAndUpdate();
     // Whoever was led elsewhere meanwhile stays there.

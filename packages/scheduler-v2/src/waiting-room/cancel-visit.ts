@@ -34,8 +34,8 @@ export function openCantMakeYourVisitModal(visit: WaitingVisit, showToast: ShowC
 async function cancel(visit: WaitingVisit, showToast: ShowChatToast | undefined): Promise<void> {
   const isSameSession = inThisSession();
   try {
-    const { appointment, caseId: medicalCaseId } = visit;
-    await cancelAppointment(appointment.id, { medicalCaseId, sfCaseId: sfCaseIdOf(visit) });
+    const { appointment, caseId: medicalCaseId, memberId } = visit;
+    await cancelAppointment(appointment.id, { medicalCaseId, sfCaseId: sfCaseIdOf(visit) }, memberId);
     if (isSameSession()) openScheduler(visit, false);
   } catch {
     // The service has logged it.
