@@ -67,7 +67,7 @@ function CarePlanInitial() {
       </View>
       <CostSummary
         tests={[
-          { description: 'Chalmydia and Gonorrhea', cost: '$40' },
+          { description: 'Chlamydia and Gonorrhea', cost: '$40' },
           { description: 'Urinalysis', cost: '$6' },
         ]}
         totalCost="$46"
