@@ -52,6 +52,10 @@ test('without the key nothing is written in the clear, and what is sealed stays'
   const store = start();
   await store.write('chat', 'It hurts');
   expect([await store.read('chat'), await store.read('former'), onDevice()]).toEqual(['It hurts', undefined, sealed]);
+  isUsedBy('ben');
+  await store.clearOthers();
+  isUsedBy('ana');
+  expect(await store.read('chat')).toBeUndefined();
   hasKey('key of the state');
   expect(await start().read('former')).toBe('words');
 });

@@ -31,8 +31,8 @@ export class SealedStore {
   private former: Promise<void> | undefined;
   /** Where the device gives no key, nothing is stored in the clear: it lasts until the app is closed. */
   private readonly unstored = new Map<string, SealedEntry>();
-  /** Each sealed text is opened once. */
-  private readonly opened = new Map<string, SealedEntry>();
+  /** Each sealed text is opened once. Whoever reads it gets a copy of their own. */
+  private readonly opened = new Map<string, string>();
 
   /** Nothing is written any more once the session has ended. */
   async write(id: string, value: unknown): Promise<void> {
@@ -46,8 +46,9 @@ export class SealedStore {
     }
     this.unstored.delete(id);
     if (value === undefined) return keyValueStore.removeItem(nameOf(entry, key));
-    const sealed = encrypt(JSON.stringify(entry), key);
-    this.opened.set(sealed, entry);
+    const text = JSON.stringify(entry);
+    const sealed = encrypt(text, key);
+    this.opened.set(sealed, text);
     return keyValueStore.setItem(nameOf(entry, key), sealed);
   }
 
@@ -70,6 +71,7 @@ export class SealedStore {
   /** Whoever's login has expired finds their own again, unless somebody else has logged in since. */
   async clearOthers(): Promise<void> {
     const owner = getOwner();
+    for (const [id, entry] of this.unstored) if (owner !== undefined && entry.owner !== owner) this.unstored.delete(id);
     const others = (await this.readStored()).filter(([, entry]) => owner !== undefined && entry.owner !== owner);
     if (others.length > 0) await keyValueStore.multiRemove(others.map(([name]) => name));
   }
@@ -93,9 +95,9 @@ export class SealedStore {
 
   private open(sealed: string, key: string): SealedEntry | undefined {
     try {
-      const entry = this.opened.get(sealed) ?? (JSON.parse(decrypt(sealed, key)) as SealedEntry);
-      this.opened.set(sealed, entry);
-      return entry;
+      const text = this.opened.get(sealed) ?? decrypt(sealed, key);
+      this.opened.set(sealed, text);
+      return JSON.parse(text) as SealedEntry;
     } catch (error) {
       log.warn('Something that was kept could not be opened', error);
       return undefined;

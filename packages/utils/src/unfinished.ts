@@ -1,3 +1,4 @@
+import { inThisSession } from './async/session-scope';
 import { createLogger } from './logging/create-logger';
 import { sealedStore } from './sealed-store';
 
@@ -52,15 +53,17 @@ export function stopWritingIn(chatId: string): void {
 export async function returnWords(chatId: string, words: string): Promise<void> {
   const textBox = textBoxes.get(chatId);
   if (!words || textBox) return textBox?.takeBack(words);
-  keepDraft(chatId, beforeTyped(words, await readDraft(chatId)));
+  const isSameSession = inThisSession();
+  const typed = await readDraft(chatId);
+  if (isSameSession()) keepDraft(chatId, beforeTyped(words, typed));
 }
 
 export function beforeTyped(words: string, typed: string | undefined): string {
   return typed ? `${words}\n${typed}` : words;
 }
 
-/** The text of a chat's text box. After a message was sent it is empty. */
-export const keepDraft = (chatId: string, text: string) => keep(chatId, text);
+/** The text of a chat's text box. After a message was sent it is empty, and nothing is kept. */
+export const keepDraft = (chatId: string, text: string) => keep(chatId, text || undefined);
 
 export async function readDraft(chatId: string): Promise<string | undefined> {
   const text = await read(chatId);
@@ -84,7 +87,7 @@ const read = (id: string): Promise<unknown> =>
 /** Words that stand in a text box, or that the server hasn't confirmed. */
 export async function hasUnsentWords(): Promise<boolean> {
   const entries = await sealedStore.readAll();
-  return entries.some(({ id, value }) => id.includes(UNSENT) || (typeof value === 'string' && value !== ''));
+  return entries.some(({ id, value }) => id.includes(UNSENT) || typeof value === 'string');
 }
 
 /** What is kept of payments that are under way begins with this. The member has written nothing of it. */

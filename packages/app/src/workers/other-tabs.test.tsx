@@ -23,7 +23,9 @@ import { createAnonymousUser } from '../services/onboarding/create-anonymous-use
 import { writeNow } from '../store/state-writer';
 import { dispatch, getState } from '../store/store-holder';
 import { tokens } from '../utils/encryption-manager/tokens';
+import { setLastLoggedInStatus } from '../utils/logout/last-logged-in-status';
 import { logout } from '../utils/logout/logout';
+import { leaveFormerUser } from './replace-user';
 
 const logsInAs = async (person: string) => {
   const login = await issueLogin(person, 'drelm_app');
@@ -105,11 +107,27 @@ test.each([
   await backend.control('POST /tokens/revoke');
   await readsHome();
   expect([getState().user._id, await hasUnsentWords()]).toEqual([undefined, false]);
+  const sealed = [...fakeKeyValueStore.items.keys()].filter((key) => key.includes('Sealed'));
   await logIn(next);
   await forgetUnfinishedOfOthers();
-  expect([await readDraft('chat'), [...fakeKeyValueStore.items.keys()].some((key) => key.includes('Sealed'))]).toEqual(
-    found,
-  );
+  expect([await readDraft('chat'), sealed.some((key) => fakeKeyValueStore.items.has(key))]).toEqual(found);
+});
+
+test.each([
+  ['whose tokens weren’t kept finds unsent words', 'LOGGED_IN', 'It hurts'],
+  ['whose logout was cut short finds none', 'LOGGED_OUT', undefined],
+] as const)('a member %s after the next start', async (_, status, found) => {
+  await logIn('ana');
+  await settle(() => keepDraft('chat', 'It hurts'));
+  await setLastLoggedInStatus(status);
+  await tokens.clearTokens();
+  await renderApp();
+  expect([openScreens(), getState().user._id]).toEqual([[Routes.Welcome], undefined]);
+  // Whoever begins as a visitor, and then logs in, is the same member.
+  await settle(() => createAnonymousUser(undefined, () => true));
+  await leaveFormerUser();
+  await logIn('ana');
+  expect(await readDraft('chat')).toBe(found);
 });
 
 test.each([

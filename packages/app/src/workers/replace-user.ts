@@ -33,7 +33,8 @@ const log = createLogger('app/src/workers/replace-user');
 export async function leaveFormerUser(): Promise<void> {
   const former = getState();
   if (!former.user._id) return sharedSession.change();
-  const forgotten = forgetUser(resetForNewUser());
+  // Whoever has no account may have begun after a member's login had expired, whose words wait for the next one.
+  const forgotten = forgetUser(resetForNewUser(), !hasAccount(former));
   if (isReady(former)) getLoginService()?.logout();
   // A guest logs in on a screen that waits for the outcome; a member's screens are not for the next person to see.
   if (isReady(former) && hasAccount(former)) NavService.reset(Routes.Welcome);

@@ -128,7 +128,7 @@ test.each(['care_team', 'intake'])(
     expect(await screen.findByDisplayValue('It still hurts')).toBeOnTheScreen();
     expect(await readDraft('chat-closed')).toBe('It still hurts');
     await choose('Send message');
-    expect(await readDraft('chat-closed')).toBe('');
+    expect(await readDraft('chat-closed')).toBeUndefined();
   },
 );
 

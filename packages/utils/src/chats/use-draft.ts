@@ -26,6 +26,8 @@ export function useDraft(chatId: string | undefined) {
         await loaded;
         show(beforeTyped(words, opened.text));
         opened.setDraftedMessage(opened.text);
+        // Nothing else keeps them any more.
+        opened.flush();
         opened.isBeingWritten = false;
       },
     });

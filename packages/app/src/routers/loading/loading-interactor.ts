@@ -23,6 +23,7 @@ import { dispatch, getState } from '../../store/store-holder';
 import { hasAccount, id, isReady } from '../../store/user/user-selectors';
 import { tokens } from '../../utils/encryption-manager/tokens';
 import { forgetUser } from '../../utils/logout/forget-user';
+import { wasLoggedIn } from '../../utils/logout/last-logged-in-status';
 import { finishInterruptedLogin } from '../../workers/finish-interrupted-login';
 import { AbstractInteractor } from '../abstract-interactor';
 import { memberFlags } from '../member-flags';
@@ -86,7 +87,9 @@ export class LoadingInteractor extends AbstractInteractor {
       this.root.login(true, false, { searchOnMount: false });
       return;
     }
-    if (isReady(getState()) && isNextStart) await forgetUser(logout());
+    // A member whose tokens weren't kept logs in again, and finds what is unfinished.
+    const comesBack = hasAccount(getState()) && wasLoggedIn();
+    if (isReady(getState()) && isNextStart) await forgetUser(logout(), comesBack);
     else if (isReady(getState()) || !tokens.hasTokens()) dispatch(logout());
     this.root.logout();
     NavService.reset(Routes.Welcome);

@@ -192,7 +192,7 @@ describe('a draft', () => {
     await visit('first');
     await send();
     expect(posted).toMatchObject([{ type: 'text', virtualDoctor: true, data: { text: 'It hurts' } }]);
-    expect(await readDraft('first')).toBe('');
+    expect(await readDraft('first')).toBeUndefined();
     await visit('second');
     await visit('first');
     expect(field().props.value).toBe('');
