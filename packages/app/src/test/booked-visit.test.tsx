@@ -38,6 +38,16 @@ test.each<[inMinutes: number, card: string | RegExp, opened: string | RegExp, co
   expect(await screen.findByText(control)).toBeOnTheScreen();
 });
 
+test('without a connection a child’s visit is told by the name that the phone remembers', async () => {
+  await backend.control('POST /chats/chat-child-visit/booking', { inMinutes: 60 });
+  await settle(refreshChatList);
+  memberProvider.clear();
+  backend.fail('/*', 'offline');
+  await settle(() => memberProvider.addMembersToStore());
+  await renderScreen(<OthersVisits />);
+  expect(await screen.findByText(/^For Leo/)).toBeOnTheScreen();
+});
+
 test.each([
   ['is under way', 'in_progress', 'Your visit is in progress'],
   ['is over', 'closed', 'New message'],

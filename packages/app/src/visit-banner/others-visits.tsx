@@ -47,16 +47,19 @@ export const OthersVisits = observer(function OthersVisits({
   const chats = useSelector(({ chatsNew }: RootState) => chatsNew.byId);
   const hidesPastVisits = useHidesPastVisits();
   if (Container.getInstance(Ids.Vezodadev).isZelk) return null;
-  const { activeMember, isActiveMainMember, mainMember } = memberProvider;
+  const { activeMember, isActiveMainMember, knownMembers } = memberProvider;
+  const ownId = knownMembers.find(({ is_main_member }) => is_main_member)?.id;
+  // Without a connection nobody has become active yet, and the tabs are the account holder's.
+  const activeId = activeMember?.id ?? ownId;
   const others = Object.values(chats)
     .filter((chat) => chat !== undefined)
-    .filter(({ memberId = mainMember?.id }) => !!activeMember && memberId !== activeMember.id);
+    .filter(({ memberId = ownId }) => !!activeId && memberId !== activeId);
   // Where nobody can switch profiles, a link may still have made a child the active member.
   const isFamilys = !isDueOnly && (isActiveMainMember || !canSwitchProfiles());
   const visits = findUpcomingVisits(others, serviceNow(), !isFamilys);
   const live = findLiveVisits(others);
   const isShown = (chat: ChatRecord) =>
-    !hidesPastVisits(memberProvider.getMemberById(chat.memberId ?? '')) || !isPrivate(chat, serviceNow());
+    !hidesPastVisits(knownMembers.find(({ id }) => id === chat.memberId)) || !isPrivate(chat, serviceNow());
   const news = canSwitchProfiles() ? findNews(others.filter(isShown)) : [];
   if (!visits.length && !live.length && !news.length) return null;
   const content = Container.getInstance(Ids.Content);

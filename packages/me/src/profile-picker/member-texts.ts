@@ -7,8 +7,8 @@ export function getMemberDisplayName({ first_name, name }: Pick<Member, 'first_n
   return first_name || name;
 }
 
-export function getActiveOrFirstMemberName({ activeMember, dependentMembers }: DependentMemberStore): string {
-  return activeMember?.name || dependentMembers[0]?.name || '';
+export function getActiveOrFirstMemberName({ activeMember, knownMembers }: DependentMemberStore): string {
+  return activeMember?.name || knownMembers[0]?.name || '';
 }
 
 /** "7 y.o | Male"; without an age only "Male". */

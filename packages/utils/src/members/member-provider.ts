@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { Container } from '#/services/src/container';
@@ -6,12 +7,15 @@ import { HeadStart } from '#/utils/src/async/head-start';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { sealedStore } from '#/utils/src/sealed-store';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { AgeGroup, type Member } from '#/wire/src/users';
 import { memberColors } from './member-colors';
 
 const log = createLogger('utils/src/members/member-provider');
 const EARLY_CHILD_BELOW_AGE = 3;
+/** Of the sealed store's entry. */
+const REMEMBERED = 'family';
 
 /** A family member as the backend lists them, with the colour that stands for them in pickers. */
 export interface DependentMember extends Member {
@@ -30,6 +34,8 @@ export class DependentMemberStore {
   hasEpicId = false;
   isFirstTimeUser = true;
 
+  /** As the backend listed them last, perhaps to an earlier run of the app. */
+  private remembered: DependentMember[] = [];
   private active: DependentMember | undefined = undefined;
   private family = 0;
   private lastLoadStarted = 0;
@@ -37,8 +43,9 @@ export class DependentMemberStore {
   private readonly requests = new HeadStart(() => api.getMembers());
 
   constructor() {
-    makeObservable<DependentMemberStore, 'active'>(this, {
+    makeObservable<DependentMemberStore, 'active' | 'remembered'>(this, {
       dependentMembers: observableRef,
+      remembered: observableRef,
       active: observableRef,
       successToastMessage: observable,
       TabToastMessage: observable,
@@ -58,6 +65,11 @@ export class DependentMemberStore {
     runInAction(() => {
       this.active = member;
     });
+  }
+
+  /** To tell by name whose something is, also without a connection. Nobody becomes active or is changed by it. */
+  get knownMembers(): DependentMember[] {
+    return this.dependentMembers.length > 0 ? this.dependentMembers : this.remembered;
   }
 
   get mainMember(): DependentMember | undefined {
@@ -140,6 +152,7 @@ export class DependentMemberStore {
     const isSameFamily = this.inThisFamily();
     this.lastLoadStarted += 1;
     const load = this.lastLoadStarted;
+    if (this.knownMembers.length === 0) void this.remember();
     try {
       const { members } = await this.requests.take();
       if (!members) throw new Error('The reply names no members');
@@ -188,12 +201,24 @@ export class DependentMemberStore {
 
   clear(): void {
     this.dependentMembers = [];
+    this.remembered = [];
     this.active = undefined;
     this.successToastMessage = undefined;
     this.TabToastMessage = undefined;
     this.hasEpicId = false;
     this.isFirstTimeUser = true;
     this.family += 1;
+  }
+
+  private async remember(): Promise<void> {
+    const isSameFamily = this.inThisFamily();
+    try {
+      const members = await sealedStore.read(REMEMBERED);
+      if (!isSameFamily() || !Array.isArray(members) || this.remembered.length > 0) return;
+      runInAction(() => (this.remembered = members));
+    } catch (error) {
+      log.warn('The family is not remembered', error);
+    }
   }
 
   private keep(members: Member[]): void {
@@ -205,6 +230,9 @@ export class DependentMemberStore {
       name: (member.name ?? '').trimStart(),
       color: memberColors[position % memberColors.length] ?? memberColors[0],
     }));
+    if (!isEqual(colored, this.remembered)) {
+      sealedStore.write(REMEMBERED, colored).catch((error) => log.warn('The family could not be kept', error));
+    }
     const activeId = this.active?.id;
     runInAction(() => {
       if (colored.length > this.dependentMembers.length + 1) {
@@ -212,6 +240,7 @@ export class DependentMemberStore {
           'profile.manage.dependents.successful.sync',
         );
       }
+      this.remembered = colored;
       this.dependentMembers = colored;
       if (activeId) this.active = this.getMemberById(activeId) ?? this.mainMember;
     });
