@@ -200,11 +200,11 @@ async function comesToFrontDesk(person: Person): Promise<void> {
   await person.picture('preparation');
   await isAbout(person);
   // Whoever leaves the questions halfway goes on with them from the home tab.
-  await person.sees('Talk to a clinician');
+  await person.sees(/^First: is any of this happening/);
   await person.page.getByTestId('chat_header_back_button').click();
   await person.presses('Pre check-in');
   await person.presses('Prepare for your visit');
-  await person.sees('Talk to a clinician');
+  await person.sees(/^First: is any of this happening/);
   await person.picture('preparation-goes-on');
   // The chats list it among what lies ahead, and also the front desk leads on once the visit should have started.
   await person.page.getByTestId('chat_header_back_button').click();
@@ -216,7 +216,7 @@ async function comesToFrontDesk(person: Person): Promise<void> {
   await person.backend.post(`chats/${begun?.id}/booking`, { inMinutes: -5 });
   await shows('follow-up');
   await person.presses('Prepare for your visit');
-  await person.sees('Talk to a clinician');
+  await person.sees(/^First: is any of this happening/);
 
   await followsLink(person, 'https://app.zelk.invalid/chats/chat-closed');
   await person.presses('Book another visit');
