@@ -48,6 +48,12 @@ test('a reply that still lists a chat does not bring it back, during its deletio
   expect(getState().chatsNew.order).not.toContain(CHAT);
 });
 
+test('a chat whose deletion has only lost its answer is gone', async () => {
+  backend.fail(DELETION, 'reply lost', { times: 1 });
+  expect(await deleteCase(CHAT)).toBe(true);
+  expect(listed()).not.toContain(CHAT);
+});
+
 test('a refused deletion brings the chat back in its place, unless it has left the list meanwhile', async () => {
   const before = listed();
   backend.fail(DELETION);

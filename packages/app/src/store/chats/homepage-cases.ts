@@ -1,4 +1,6 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { getStatus } from '#/http-client/src/get-status';
+import { makeOnce } from '#/http-client/src/make-once';
 import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
@@ -59,7 +61,11 @@ export async function deleteCase(id: string): Promise<boolean> {
   beingDeleted.add(id);
   setHiddenIfHeld(id, true);
   try {
-    await api.removeCase(id);
+    await makeOnce<unknown>(
+      { removed: id },
+      () => api.removeCase(id),
+      () => isMissing(id),
+    );
     if (isSameSession()) {
       deleted.set(id, lastRequested);
       dispatch(removeChat(id));
@@ -72,6 +78,17 @@ export async function deleteCase(id: string): Promise<boolean> {
   } finally {
     beingDeleted.delete(id);
   }
+}
+
+/** True once the server no longer has the chat. */
+async function isMissing(id: string): Promise<true | undefined> {
+  try {
+    await api.getCase(id, { messagesLimit: 1 });
+  } catch (error) {
+    if (getStatus(error) === 404) return true;
+    throw error;
+  }
+  return undefined;
 }
 
 /** For an unknown id the reducer would make a record of nothing but the mark. */
