@@ -75,10 +75,12 @@ const besideOtherTabs = ({ happens, end, comesBack = false }: Change) =>
     await sees(home, /^Hi Ana/);
     await chat.page.bringToFront();
     await opensChat(chat, { chatId: 'chat-clinician-active' });
+    const before = await chat.page.evaluate(() => Object.keys(localStorage));
     await chat.types(chat.page.getByTestId('text_input_footer'), 'It hurts behind my eyes');
     // The words are kept a second later.
-    const keepsWords = () => Object.keys(localStorage).some((name) => name.startsWith('@@Drelm/Sealed/'));
-    await chat.page.waitForFunction(keepsWords);
+    const isKept = (others: string[]) =>
+      Object.keys(localStorage).find((name) => name.startsWith('@@Drelm/Sealed/') && !others.includes(name));
+    const words = String(await (await chat.page.waitForFunction(isKept, before)).jsonValue());
     await checkout.page.bringToFront();
     await followsLink(checkout, appLink('launch_checkout=zelkmd'));
     await sees(checkout, /^Membership/);
@@ -86,7 +88,8 @@ const besideOtherTabs = ({ happens, end, comesBack = false }: Change) =>
     await person.page.bringToFront();
     await happens(person);
     for (const tab of [home, chat, checkout]) await sees(tab, end);
-    assert.equal(await person.page.evaluate(keepsWords), comesBack, 'The unsent words');
+    const kept = await person.page.evaluate((name) => name in localStorage, words);
+    assert.equal(kept, comesBack, 'The unsent words');
     assert(!(await readKept(person.page)).includes('behind my eyes'), 'The unsent words can be read');
   };
 
