@@ -1,10 +1,9 @@
 import { isDeepStrictEqual } from 'node:util';
-import { reasonsForCare } from '../catalogue/reasons-for-care';
 import type { Chat } from '../chats/chat';
 import { isAboutChild } from '../chats/wording';
 import { careAtHome } from '../clinician/answers/illness';
 import { adviceIn, referAsAdvised } from '../clinician/answers/topics';
-import { onlyRefers } from '../clinician/care-of';
+import { onlyRefers, reasonIdOf } from '../clinician/care-of';
 import { keptIn, medicineIn, takesPrescription } from '../clinician/medicine-in';
 import { examinations, labs } from '../conditions/catalogue/tests';
 import type { ConditionProfile } from '../conditions/condition-profile';
@@ -69,7 +68,7 @@ function order(chat: Chat, plan: KeptCarePlan, condition: ConditionCode): void {
   // A reminder to book a visit that can do nothing would lead nowhere.
   const isTreatedHere = ORDERS[condition] && !onlyRefers(chat);
   plan.followUp = isTreatedHere
-    ? { at: clock.now() + followUpAfter(profile) * DAY, intentId: intentOf(chat) }
+    ? { at: clock.now() + followUpAfter(profile) * DAY, intentId: reasonIdOf(chat) }
     : undefined;
 }
 
@@ -99,9 +98,4 @@ function followUpAfter({ isUrgent, course }: ConditionProfile): number {
   const slowest = course.recovery.takes?.at(-1);
   if (slowest === 'hours' || slowest === 'days') return 7;
   return slowest === 'weeks' ? 21 : 42;
-}
-
-function intentOf({ intents, subject }: Chat): string | undefined {
-  const id = intents?.[0]?.id ?? reasonsForCare.find(({ code }) => code === subject)?.id;
-  return id === undefined ? undefined : String(id);
 }

@@ -32,6 +32,12 @@ function reasonsIn({ intents, subject }: Chat, sitting: Sitting | undefined): st
   ];
 }
 
+/** By which the app begins the same questions again. */
+export function reasonIdOf({ intents, subject }: Chat): string | undefined {
+  const id = intents?.[0]?.id ?? reasonsForCare.find(({ code }) => code === subject)?.id;
+  return id === undefined ? undefined : String(id);
+}
+
 function careOfIllness(chat: Chat, reasons: string[], at?: number): CareId {
   const condition = mostLikelyIn(chat);
   if (!condition) return careIfUnfound(reasons[0] ?? '');

@@ -83,3 +83,18 @@ test.each(
     }
   }
 });
+
+test('another visit after an illness begins with the questions on it, or on something new', () => {
+  const chat = newChat(accountById('ana')!, { type: 'anamnestic', subject: 'sore_throat' });
+  takeCase(chat);
+  Object.assign(visitOf(chat), { phase: 'closed', hasOverlay: true });
+  const labelled = (label: string) => footerOf(chat).triage_menu?.buttons?.find(({ text }) => text.value === label);
+  expect(labelled('Book another visit')?.type).toBe('scheduler');
+  const value = [{ id: 'strep_throat', name: 'Strep throat', prob: 0.8 }];
+  chat.messages.push({ ...say({ type: 'results', data: { value } }), _id: 'results', timestamp: clock.now() });
+  // The app begins questions only from a menu.
+  expect(labelled('Book another visit')?.next?.buttons?.map(({ type, text }) => [type, text.value])).toEqual([
+    ['intake', 'Sore throat'],
+    ['intake', 'A new health problem'],
+  ]);
+});
