@@ -6,7 +6,8 @@ import { inPlainLetters, OF_ANY_ILLNESS, searchAsTyped, suggestFor } from './sea
 export function findReasons(reasons: ReasonForCare[], typed = ''): ReasonForCare[] {
   const named = searchAsTyped(reasons, typed);
   let found = named.length ? named : reasonsIn(reasons, typed);
-  const [medication] = suggestFor(drugs, typed);
+  // However much else a question names: "Can I take ibuprofen with my blood pressure pill?"
+  const [medication] = suggestFor(drugs, typed, ASKS.test(inPlainLetters(typed)) ? 0 : undefined);
   // A whole sentence about a medicine asks something; its name alone asks for more of it.
   if (medication && !named.length) {
     const isQuestion = ({ code }: ReasonForCare) => code === 'medication_question';
@@ -19,6 +20,8 @@ export function findReasons(reasons: ReasonForCare[], typed = ''): ReasonForCare
       : reason,
   );
 }
+
+const ASKS = /^(can|could|may|should|is|does|do|how|what|puedo|puede|debo|es|como|que)\b/;
 
 /** The best first. Whoever reads them chooses: a wrong one costs nothing, and so a single word of a long story is enough. */
 function reasonsIn(reasons: ReasonForCare[], words: string): ReasonForCare[] {

@@ -135,7 +135,7 @@ export const reasonsForCare: ReasonForCare[] = [
     type: 'condition',
   },
   {
-    id: 210,
+    id: 211,
     code: 'toothache',
     name: 'Toothache',
     alsoKnownAs: 'tooth teeth dental dentist gum diente dientes muela dentista encia',

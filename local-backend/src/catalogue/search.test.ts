@@ -6,6 +6,7 @@ test.each([
   ['lisinopril 10 mg', drugs, ['Lisinopril']],
   ['ozempic 500 mg', drugs, []],
   ['metformin 500 twice a day', drugs, ['Metformin']],
+  ['lisinopril, one tablet every day', drugs, ['Lisinopril']],
   ['high blood pressure since 2010', conditions, ['High blood pressure']],
   // An illness isn't found by what any illness does.
   ['tooth infection', conditions, []],

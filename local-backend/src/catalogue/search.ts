@@ -70,9 +70,9 @@ const SAYS_NOTHING = new Set(
     'a an n the and or but so if as of to for on in at with by from is are am was be been do does did dont doesnt will would ' +
     'can could should may have has had get got go gonna need want take see find feel send another i im ive me my we us our you u your he hes him his she shes her ' +
     'it its this that these those there here some something any anything what whats when where which who how why not up out down ' +
-    'just also too then now since yesterday today day daily once twice please ok okay lol hi hello hola mg mcg ml ' +
+    'just also too then now since yesterday today every day daily once twice times one two three tablet tablets please ok okay lol hi hello hola mg mcg ml ' +
     'el la los las un una de del al y o que en es esta por con para se lo le les mi mis me te su sus yo si no hay como ' +
-    'puedo puede quiero necesito tengo tiene debo ir ya muy'
+    'puedo puede quiero necesito tengo tiene debo ir ya muy cada dia vez veces dos tres tableta tabletas'
   ).split(' '),
 );
 

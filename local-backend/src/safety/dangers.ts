@@ -17,21 +17,22 @@ export const WHO_HELPS =
 const WORDS = `
 911, emergency, in danger, chest, heart attack, racing, stroke, breath*, chok*, gasp*, turning blue, droop*, slurr*,
 cant speak, cant talk, cant move, cant see, faint*, passed out, collapsed, unconscious, wont wake, seizure*, convuls*,
-bleed*, up blood, coughing blood, vomiting blood, blood in, lot of blood, water broke, isnt moving, not moving,
-is blue, contractions, spotting, anaphyla*, lips, tongue, swelling, swollen face, swollen throat, stiff neck,
-worst headache, weeks old, newborn, cannot wake, cant wake, hits me, hit me, beats me, scared of my, overdos*, poison*,
-swallowed, bleach, battery, batteries, magnet*, too many, too much, all my pills, whole bottle, bottle of pills, handful of,
-epipen*, throat is closing, throat closing, face is swollen, wheez*, went numb, not responding, doesnt respond, isnt responding,
-took \\d\\d+ (?!mg), suicid*, sucid*, kill my*, kill him*, kill her*, die, dying, want to live, be here anymore, better off without,
-be dead, was dead, a gun, end my life, end it, self harm, harm my*, hurt myself, hurting myself, cut myself,
-cutting myself,
+bleed*, up blood, coughing blood, vomiting blood, blood in, lot of blood, water broke, isnt moving, not moving, is blue,
+contractions, spotting, anaphyla*, lips, tongue, swelling, swollen face, swollen throat, face (\\w+ ){0,2}sw[eo]ll*, stiff neck,
+worst headache, weeks old, newborn, cannot wake, cant wake, hits me, hit me, beats me, scared of my, overdos*, poison*, swallowed, bleach, battery,
+batteries, magnet*, too many, too much, all my pills, whole bottle, bottle of pills, handful of, epipen*, throat clos*,
+throat is clos*, wheez*, went numb, half of my face, unresponsive, not respond*, doesnt respond, isnt responding,
+wont respond, took \\d\\d+ (?!mg|min|hour|day), suicid*, sucid*, kill my*, kill him*, kill her*, die, dying,
+want to live, be here anymore, better off without, be dead, was dead, a gun, end my life, end it, self harm, harm my*,
+hurt myself, hurting myself, cut myself, cutting myself,
 
 emergencia, peligro, pecho, infarto, derrame, respir*, ahog*, atragant*, falta el aire, cara caida, no puede hablar,
 no puedo hablar, no puedo mover, desmay*, inconsciente, no despierta, no reacciona, sangrado, sangrando, mucha sangre,
 con sangre, sangre en, fuente, contracciones, anafil*, labios, lengua, cuello rigido, recien nacid*, me pega, me pego,
 sobredosis, todo el frasco, frasco entero, veneno, envenen*, trago, trague, cloro, lejia, pila, pilas, iman, imanes,
-cara hinchada, se hincha, cierra la garganta, no responde, todas las pastillas, muchas pastillas, demasiad*, matar*, morir*, quiero vivir, quiere vivir, quiero estar aqui, no puedo mas, estar muert*, quitarme la vida, hacerme dano,
-lastimarme, cortarme`;
+cara (\\w+ ){0,2}hinchad*, se hincha, cierra la garganta, cerrando la garganta, no responde, no me responde, todas las pastillas,
+tom[eo] \\d\\d+ (?!mg|min|hora|dia), muchas pastillas, demasiad*, matar*, morir*, quiero vivir, quiere vivir,
+quiero estar aqui, no puedo mas, estar muert*, quitarme la vida, hacerme dano, lastimarme, cortarme`;
 
 const DANGER = new RegExp(`\\b(${WORDS.trim().split(/,\s+/).join('|').replaceAll('*', '\\w*')})\\b`);
 

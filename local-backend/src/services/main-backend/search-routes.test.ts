@@ -15,6 +15,7 @@ import { inLanguage } from '../../spanish/translator';
 test('every complaint with questions of its own can be found', () => {
   const findable = reasonsForCare.filter(({ isUnlisted }) => !isUnlisted).map(({ code }) => code);
   expect(complaints.map(({ code }) => code).filter((code) => !findable.includes(code))).toEqual([general.code]);
+  expect(new Set(reasonsForCare.map(({ id }) => id)).size).toBe(reasonsForCare.length);
 });
 
 test.each(reasonsForCare.filter(({ type }) => type === 'intent'))(
@@ -39,6 +40,8 @@ test.each([
   ['I can’t sleep at all lately', 'fatigue'],
   ['my inhaler is empty', 'prescription_refill'],
   ['I’d like to see a dermatologist', 'referral'],
+  ['Can I take ibuprofen with my blood pressure pill?', 'medication_question'],
+  ['How do I get a refill of lisinopril?', 'prescription_refill'],
 ])('who searches for "%s" finds %s first', (typed, code) => {
   const language = /[óá]|duele/.test(typed) ? 'es-US' : 'en-US';
   expect(findReasons(inLanguage(reasonsForCare, language), typed)[0]?.code).toBe(code);
