@@ -83,9 +83,9 @@ async function describesPrescription(person: Person): Promise<void> {
   await isAbout(person);
   await person.presses('None of these');
   await person.sees('What is the medication called?');
-  await person.page.getByRole('textbox').filter({ visible: true }).fill('Amoxicillin');
+  await person.page.getByRole('textbox').filter({ visible: true }).fill('Norethindrone');
   await person.presses(/^send/i);
-  await person.sees('Before Amoxicillin can be renewed, a clinician has to talk with you. That costs you nothing.');
+  await person.sees('Before Norethindrone can be renewed, a clinician has to talk with you. That costs you nothing.');
   await givesDetails(person);
   await person.sees('Select');
   await person.picture('month');
@@ -94,7 +94,9 @@ async function describesPrescription(person: Person): Promise<void> {
   await person.presses('Continue');
   await person.picture('talk');
   await person.presses('Chat with a clinician now');
-  await person.sees(/^I can’t renew Amoxicillin from here, but Ruth Lindqvist can/);
+  await answers(person, 'Before you get a medicine', NO);
+  await answers(person, 'Do you take exactly this now?', 'No, another dose');
+  await person.sees(/^I can’t renew Norethindrone from here, but Ruth Lindqvist can/);
   await person.picture('who-can');
   assert.deepEqual(await person.backend.get('payments/ana/ledger'), []);
 }

@@ -16,7 +16,7 @@ import {
 import type { Fact } from '../interviews/script';
 import type { PatientOnRecord } from '../prescribing/patient-on-record';
 import { patientOnRecord } from '../prescribing/patient-on-record';
-import { type Dose, isHarmfulInPregnancy, isPrescribedHere, refillFor } from '../prescribing/prescription-for';
+import { type Dose, isHarmfulInPregnancy, isTakenOn, refillFor } from '../prescribing/prescription-for';
 import { mailedTo } from '../treatments/kept-plans';
 import { carePlans, type Prescription } from './care-plans';
 
@@ -65,7 +65,7 @@ export function factsOnRecords(chat: Patient, told: ReadonlySet<Fact>): Fact[] {
   ];
   const asked = askedRenewals(chat, new Set([...told, ...known]));
   const harmful = asked.filter(({ harmsChild }) => harmsChild).map(({ name }) => name);
-  const elsewhere = asked.flatMap(({ name }) => (isPrescribedHere(name) ? [] : name));
+  const elsewhere = asked.flatMap(({ name }) => (isTakenOn({ name }) ? [] : name));
   const toTalkOver = asked.filter(({ dose, goesOn }) => !dose || !goesOn).map(({ id }) => `${TALKS_FIRST}:${id}`);
   const isUnknownPatient = told.has(LACKS_RECORDS) || told.has('child');
   const talksFirst = asked.length ? toTalkOver.length === asked.length : isUnknownPatient;

@@ -53,7 +53,8 @@ test.each<[answers: Record<string, unknown>, question: string, reply: RegExp, ta
   [{ ...lisinopril, check: true, pregnant: true }, 'pregnant', /^Lisinopril can harm an unborn child. .*call/, ''],
   [{ ...lisinopril, check: true }, 'check', /^Before Lisinopril can be renewed, .* talk/, ''],
   [{ ...lisinopril, changed: true }, 'dose-rx-lisinopril', /^Before Lisinopril can be renewed, .* talk/, ''],
-  [{ medications: [], medication: 'Amoxicillin' }, 'medication', /^Before Amoxicillin can be renewed, .* talk/, ''],
+  [{ medications: [], medication: 'Norethindrone' }, 'medication', /^Before Norethindrone can be renewed, .* talk/, ''],
+  [{ medications: [], medication: 'Amoxicillin' }, 'elsewhere', /^Nobody here renews it/, ''],
   [{ medications: [], medication: 'Albuterol' }, 'elsewhere', /^Nobody here renews it. .*call 911/, ''],
 ])('a renewal with %j asks for %s and ends in %s', (answers, question, reply, pharmacy) => {
   const taken = () =>
@@ -97,10 +98,10 @@ const named = (medication: string) => ({ medications: [], medication });
 test.each<[patient: string, answers: Record<string, unknown>, isExact: boolean, offer: RegExp, outcome: RegExp]>([
   [
     'ana-member',
-    named('Amoxicillin'),
-    true,
-    /^I can’t renew Amoxicillin from here, but Ruth Lindqvist can/,
-    /but Ruth Lindqvist can/,
+    named('Norethindrone'),
+    false,
+    /^Do you take exactly this/,
+    /^I can’t renew Norethindrone from here, but Ruth Lindqvist can/,
   ],
   [
     'ana-member',
@@ -112,7 +113,6 @@ test.each<[patient: string, answers: Record<string, unknown>, isExact: boolean, 
   ['maya', named('Cetirizine'), true, /Cetirizine 10 mg:\*\* One tablet at night/, /^I’ve renewed Cetirizine/],
   ['maya', named('Cetirizine'), false, /^Does Maya take exactly this/, /^I can’t renew Cetirizine from here/],
   ['leo', named('Cetirizine'), true, /^I can’t renew Cetirizine from here/, /but Ruth Lindqvist can/],
-  ['leo', named('Amoxicillin'), true, /^I can’t renew Amoxicillin from here/, /but Ruth Lindqvist can/],
 ])('what the records don’t allow is talked over: %s, %j, %s', (member_id, answers, isExact, offer, outcome) => {
   const chat = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx', member_id });
   const texts = () => chat.messages.map(({ data }) => String(data?.text));
@@ -122,7 +122,7 @@ test.each<[patient: string, answers: Record<string, unknown>, isExact: boolean, 
   takeAction(chat, { key: 'chat_now' });
   clock.advance(5000);
   // Whoever had to name the medication wasn't asked yet, and isn't where that would change nothing.
-  if (member_id === 'maya') {
+  if (texts().at(-2)?.startsWith('Before')) {
     expect(texts().at(-2)).toMatch(/^Before (you get|\w+ gets) a medicine/);
     press(chat, false);
   }

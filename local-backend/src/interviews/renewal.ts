@@ -154,7 +154,7 @@ export const renewal: Script = {
       when: [RENEWED_ELSEWHERE],
       unless: [HARMS_CHILD],
       question: wayOut(
-        'Nobody here renews it. Whoever prescribed it can, and a walk-in clinic today. If breathing gets hard, **call 911**, also at night.',
+        'Nobody here renews it. A doctor’s office can, and a walk-in clinic today. If breathing gets hard, **call 911**, also at night.',
         'Back to home',
         'go_to_home',
       ),

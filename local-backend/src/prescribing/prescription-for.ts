@@ -183,7 +183,7 @@ export function speaksAgainst(
   return isOtherWeight ? 'the weight in the health records' : undefined;
 }
 
-/** Prescribed here, it is taken until somebody changes that. */
+/** Prescribed here, it is taken until somebody changes that. Anything else is renewed by others. */
 export const isTakenOn = ({ name }: { name: string }): boolean =>
   Object.hasOwn(medicines, name) && !medicines[name]?.treatsOneIllness;
 
@@ -198,9 +198,6 @@ export function refillFor(patient: PatientOnRecord, name: string): Dose | undefi
   const dose = prescriptionFor(patient, name);
   return medicines[name]?.treatsOneIllness ? undefined : dose;
 }
-
-/** Everything else is renewed by whoever prescribed it. */
-export const isPrescribedHere = (name: string): boolean => Object.hasOwn(medicines, name);
 
 /** In pregnancy another one has to take their place. Most others only need another look then. */
 const HARMFUL_IN_PREGNANCY = ['Atorvastatin', 'Ibuprofen', 'Lisinopril', 'Losartan'];

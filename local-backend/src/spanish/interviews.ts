@@ -365,8 +365,8 @@ export const interviews = {
   'Let’s renew {{name}}’s prescription.': 'Vamos a renovar la receta de {{name}}.',
   'A clinician reviews your request for {{price}}. You pay for the medication at the pharmacy.':
     'Un profesional revisa su solicitud por {{price}}. El medicamento se paga en la farmacia.',
-  'Nobody here renews it. Whoever prescribed it can, and a walk-in clinic today. If breathing gets hard, **call 911**, also at night.':
-    'Aquí nadie lo renueva. Puede hacerlo quien lo recetó y, hoy mismo, una clínica sin cita. Si le cuesta respirar, **llame al 911**, también de noche.',
+  'Nobody here renews it. A doctor’s office can, and a walk-in clinic today. If breathing gets hard, **call 911**, also at night.':
+    'Aquí nadie lo renueva. Puede hacerlo un consultorio médico y, hoy mismo, una clínica sin cita. Si le cuesta respirar, **llame al 911**, también de noche.',
   'Before {{medication}} can be renewed, a clinician has to talk with you. That costs you nothing.':
     'Antes de renovar {{medication}}, un profesional tiene que hablar con usted. No le cuesta nada.',
   'That’s all we need to know. Choose below how you’d like to talk with a clinician.':
