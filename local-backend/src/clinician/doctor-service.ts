@@ -193,9 +193,7 @@ export function join(chat: Chat): void {
 
 /** Each visit asks anew, but one that costs nothing because of a Yes. */
 function forgetAnswer(chat: Chat): void {
-  const { lastMedicineAnswer } = chat;
-  chat.lastMedicineAnswer = undefined;
-  if (owesForVisit(chat)) chat.lastMedicineAnswer = lastMedicineAnswer;
+  if (!owesForVisit({ ...chat, lastMedicineAnswer: undefined })) chat.lastMedicineAnswer = undefined;
 }
 
 /** The request of a renewal is read without a visit. Before that there is nothing to pick up. */

@@ -100,6 +100,7 @@ export const COME_TO_TALK =
 export const CARE_TEAM = {
   prescription:
     'A clinician renews prescriptions. Search for “refill” in the app and choose the medication: they look at it within a day.',
+  medicine: 'About a medicine that was prescribed here, write in that visit’s chat, or ask a pharmacist.',
   test: 'Your clinician writes to you in the visit’s chat as soon as the laboratory has sent the result.',
   noTest: 'No test has been ordered for you here so far.',
   paid: (amount: string, card: string) => `Your last payment was ${amount}, with ${card}.`,

@@ -75,13 +75,13 @@ function aboutDanger(chat: Chat, press: Press | undefined): Said[] | undefined {
 function begin(chat: Chat): Said[] {
   chat.talk = { answered: [] };
   const clinician = chat.doctor?.title?.replace(/ .* /, ' ') ?? '';
+  const inWriting = hasVisit(chat.caseId) ? [words(IN_WRITING)] : [];
   const wasJustHere = (chat.seenAt ?? 0) > clock.now() - STAYS_TRUE_FOR;
   if (wasJustHere && !chat.renewal) {
     const question = isInDoubt(chat) ? medicineCheck : topicMenu;
-    return endWith(chat, question, [words(told(chat, GREETING_AGAIN)), ...hear(chat)]);
+    return endWith(chat, question, [words(told(chat, GREETING_AGAIN)), ...inWriting, ...hear(chat)]);
   }
   const greeting = words(told(chat, chat.renewal ? GREETING_ON_REFILL : script.greeting, { clinician }));
-  const inWriting = hasVisit(chat.caseId) ? [words(IN_WRITING)] : [];
   const said = [greeting, ...inWriting, ...put(finding, chat), ...hear(chat)];
   // A member who doesn't wait for the review of a renewal gets its outcome now.
   const reviewed = chat.renewal === 'in_review' ? reviewRenewal(chat, true) : [];

@@ -66,6 +66,8 @@ export const clinician = {
   'Your clinician writes to you in the visit’s chat as soon as the laboratory has sent the result.':
     'Su médico le escribe en el chat de la consulta en cuanto el laboratorio envía el resultado.',
   'Your last payment was {{amount}}, with {{card}}.': 'Su último pago fue de {{amount}}, con {{card}}.',
+  'About a medicine that was prescribed here, write in that visit’s chat, or ask a pharmacist.':
+    'Sobre un medicamento recetado aquí, escriba en el chat de esa consulta o pregunte en la farmacia.',
   'You haven’t paid anything with us so far.': 'Hasta ahora no nos ha pagado nada.',
   'Your insurance is on file, and a visit here comes to {{price}}. What else it covers, your insurer can tell: the number is on your insurance card.':
     'Tenemos su seguro registrado, y una consulta aquí le sale en {{price}}. Su aseguradora le dice qué más cubre: el número está en su tarjeta del seguro.',

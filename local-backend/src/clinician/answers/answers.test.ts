@@ -97,7 +97,17 @@ test('typed words change no button, and “Something else” says who answers an
   }
   expect(before).toEqual(['helps', 'medicine', 'warnings', 'contagion', SOMETHING_ELSE, GOODBYE]);
   expect(choose(chat, SOMETHING_ELSE)).toContain('a pharmacist can answer');
-  expect(options(chat)).toEqual(expect.arrayContaining(['price', 'sickNote', SOMETHING_ELSE, GOODBYE]));
+  const shown = [...before, ...options(chat)];
+  expect(shown).toEqual(expect.arrayContaining(['price', 'sickNote', SOMETHING_ELSE, GOODBYE]));
+  choose(chat, 'price');
+  // Each time the next ones, until every button was there.
+  for (const _ of [1, 2]) {
+    shown.push(...options(chat));
+    choose(chat, SOMETHING_ELSE);
+  }
+  expect(shown).toEqual(
+    expect.arrayContaining(['everydayLife', 'duration', 'results', 'specialist', 'video', 'person']),
+  );
 });
 
 test.each(['hi', 'Hola, doctora', 'ok thanks, that’s all', 'muchas gracias'])('“%s” gets a friendly word', (typed) => {

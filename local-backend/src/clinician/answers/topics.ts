@@ -45,11 +45,13 @@ export function offeredIn(chat: Chat): TopicId[] {
   const own = careFor(careOf(chat) ?? 'unclear')
     .offers.filter(isTopic)
     .filter((id) => id !== 'contagion' || isContagious(condition));
-  const turned = MOST_OFFERED * answered.filter((id) => id === SOMETHING_ELSE).length;
-  const offered = [...new Set(turned ? [...own, ...FOR_EVERYBODY] : own)].filter((id) => !answered.includes(id));
-  // After the last ones the first come again.
-  const first = turned % (offered.length || 1);
-  return [...offered.slice(first), ...offered.slice(0, first)].slice(0, MOST_OFFERED);
+  const isOpen = (id: TopicId) => !answered.includes(id);
+  let offered = own.filter(isOpen);
+  // Each time the next ones, and after the last the first again.
+  for (const _ of answered.filter((id) => id === SOMETHING_ELSE)) {
+    offered = [...new Set([...offered.slice(MOST_OFFERED), ...FOR_EVERYBODY.filter(isOpen), ...offered])];
+  }
+  return offered.slice(0, MOST_OFFERED);
 }
 
 export const questionOn = (chat: Chat, id: TopicId) => told(chat, topics[id].question);

@@ -2,6 +2,7 @@ import { ProviderType } from '#/wire/src/chat';
 import { WHO_ANSWERS } from '../../catalogue/cares';
 import { told } from '../../chats/wording';
 import { answerOn, isTopic, questionOn, SOMETHING_ELSE, type TopicId } from '../answers/topics';
+import { CARE_TEAM } from '../lines';
 import { advice, type Sendable, words } from '../sendable';
 import { CAN_ANSWER, menu } from './topic-menu';
 
@@ -19,7 +20,8 @@ export const careTeamMenu: Sendable = {
     ]),
   ],
   hear(chat, { data }) {
-    const said = isTopic(data?.value) ? answerOn(chat, data.value) : [advice(told(chat, WHO_ANSWERS))];
+    const whoAnswers = `${CARE_TEAM.medicine}\n\n${told(chat, WHO_ANSWERS)}`;
+    const said = isTopic(data?.value) ? answerOn(chat, data.value) : [advice(whoAnswers)];
     return said.map((message) => ({ ...message, provider_type: ProviderType.CT }));
   },
 };
