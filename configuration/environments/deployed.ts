@@ -27,7 +27,7 @@ const REQUIRED = [
 /** Without these a partner's members have no form for a card, and can't pay. */
 const REQUIRED_BY_PARTNERS = ['ZELK_CARD_FRAME_URL', 'INSTAMED_ACCOUNT_NAME'];
 
-/** What a browser's release does without, where its build has no such address: the service then fails, and no other is asked. */
+/** A browser's release can be built without these addresses, but then lacks what each is for. */
 const SERVICES = {
   FLOW_MANAGER_URL: 'the registration before a visit',
   ZELK_SALESFORCE_SERVICE_URL: 'visits and patients’ records',
@@ -44,6 +44,8 @@ const SERVICES = {
   ZELK_MAPS_PROXY_URL: 'addresses',
   ZELK_GOOGLE_SERVICES_PROXY_URL: 'labs',
   PERSONA_URL: 'the identity check',
+  LOGIN_URL: 'the account’s pages',
+  LOGOUT_URL: 'the account’s pages',
 };
 
 /** A line for each service that a release can't reach. */
