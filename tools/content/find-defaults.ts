@@ -12,7 +12,7 @@ export function findDefaults(file: string, source: string): [key: string, text: 
     const isCall = node.type === 'CallExpression';
     const [key, text] = isCall ? node.arguments : node.type === 'ArrayExpression' ? node.elements : [];
     if (key?.type !== 'StringLiteral' || text?.type !== 'StringLiteral') return;
-    // In a table, what looks like a name is one.
+    // A table may also pair a key with a name, such as `payment`.
     if (isCall ? text.value : /^[^a-z]|\s/.test(text.value)) found.push([key.value, text.value]);
   });
   return found;

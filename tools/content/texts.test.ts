@@ -20,7 +20,7 @@ test(`every key in ${TEXTS} is read, or named in what the backend sends`, () => 
   expect(keys.filter((key) => !isNamed(key))).toEqual([]);
 });
 
-/** Where the content says something else than the default in the code, which was written first. */
+/** The texts whose content differs from the default in the code, by the reason for it. */
 const OTHERWISE_WORDED: Record<string, string[]> = {
   'the default has a slip of the pen': [
     'blood.pressure.submit.success',

@@ -43,6 +43,11 @@ beforeAll(async () => {
   baseUrl = server.url;
 });
 afterAll(() => server.close());
+beforeEach(() => {
+  seen.length = 0;
+  validToken = 'new';
+});
+
 test.each([undefined, '', '/payments'])(
   'a service with the address %j fails, and nobody else is asked',
   async (address) => {
@@ -52,11 +57,6 @@ test.each([undefined, '', '/payments'])(
     adapter.mockRestore();
   },
 );
-
-beforeEach(() => {
-  seen.length = 0;
-  validToken = 'new';
-});
 
 function createOwner(changes: Partial<TokenOwner> = {}) {
   const held: { accessToken?: string; refreshToken?: string } = { accessToken: 'old', refreshToken: 'first' };

@@ -35,7 +35,7 @@ function DrawerNavigator({ children, drawerContentComponent: Drawer }: DrawerCon
   );
 }
 
-/** The router notes in the history whatever differs from a closed drawer. */
+/** While the drawer is open, the router keeps an entry for it in the history. */
 const isDrawerOpen = ({ history }: DrawerNavigationState<ParamListBase>) =>
   history.some((entry) => entry.type === 'drawer' && entry.status === 'open');
 

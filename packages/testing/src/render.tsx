@@ -84,7 +84,7 @@ export async function renderApp(): Promise<void> {
 /** Presses, and waits for what follows from it. */
 export const press = (element: Parameters<typeof fireEvent.press>[0]) => settle(() => fireEvent.press(element));
 
-/** The same on a screen that takes no double taps: after a while of the fake clock. */
+/** The same a second later by the fake clock, for screens that ignore a quick second press. */
 export async function pressLater(element: Parameters<typeof press>[0]): Promise<void> {
   await settle(() => jest.advanceTimersByTime(1000));
   await press(element);

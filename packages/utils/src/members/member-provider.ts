@@ -14,7 +14,7 @@ import { memberColors } from './member-colors';
 
 const log = createLogger('utils/src/members/member-provider');
 const EARLY_CHILD_BELOW_AGE = 3;
-/** Of the sealed store's entry. */
+/** The id of the sealed store's entry. */
 const REMEMBERED = 'family';
 
 /** A family member as the backend lists them, with the colour that stands for them in pickers. */
@@ -67,7 +67,7 @@ export class DependentMemberStore {
     });
   }
 
-  /** To tell by name whose something is, also without a connection. Nobody becomes active or is changed by it. */
+  /** For showing names, also without a connection. Choose and change members in `dependentMembers` alone. */
   get knownMembers(): DependentMember[] {
     return this.dependentMembers.length > 0 ? this.dependentMembers : this.remembered;
   }
