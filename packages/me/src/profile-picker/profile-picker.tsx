@@ -18,7 +18,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 import { MemberList } from './member-list';
-import { getActiveOrFirstMemberName, getMemberDisplayName } from './member-texts';
+import { getMemberDisplayName } from './member-texts';
 import { ProfileAvatar } from './profile-avatar';
 
 interface ProfilePickerProps {
@@ -40,8 +40,9 @@ export const ProfilePicker = observer(function ProfilePicker(props: ProfilePicke
   const [top, setTop] = useState(0);
 
   const content = Container.getInstance(Ids.Content);
-  const { activeMember } = memberProvider;
-  const name = activeMember ? getMemberDisplayName(activeMember) : getActiveOrFirstMemberName(memberProvider);
+  const { activeMember, knownMembers } = memberProvider;
+  const shown = activeMember ?? knownMembers[0];
+  const name = shown ? getMemberDisplayName(shown) : '';
 
   const open = () => {
     track(ButtonPressTargets.SWITCH_PROFILE_INTENT);
