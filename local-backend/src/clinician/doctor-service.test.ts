@@ -259,6 +259,7 @@ test.each([
   ['results', lines.CARE_TEAM.test],
   ['renewal', lines.CARE_TEAM.prescription],
   ['insurance', 'You pay nothing for visits here'],
+  ['sideEffects', 'stop at once'],
   ['something_else', 'support can'],
 ])('the care team names who helps in need, and answers %s once it is pressed', (topic, answer) => {
   chat = newChat(accountById('ana')!, { type: 'care_team' });
@@ -266,6 +267,8 @@ test.each([
   write('My name is misspelled');
   clock.advance(A_WHILE);
   expect(said()).toEqual([WHO_HELPS, OFFER]);
+  // The app shows no more than six as buttons.
+  expect(Object(chat.messages.at(-1)?.data).options.length).toBeLessThanOrEqual(6);
   press(topic);
   expect(said().join()).toContain(answer);
 });

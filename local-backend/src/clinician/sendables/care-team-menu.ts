@@ -6,8 +6,8 @@ import { CARE_TEAM } from '../lines';
 import { advice, type Sendable, words } from '../sendable';
 import { CAN_ANSWER, menu } from './topic-menu';
 
-/** What the care team's own footer promises: bills, insurance, prescriptions and tests. */
-const ANSWERED: TopicId[] = ['sideEffects', 'payment', 'insurance', 'renewal', 'results', 'pharmacy'];
+/** What the care team's own footer promises: bills, insurance, prescriptions and tests. The app hides more of them in a list. */
+const ANSWERED: TopicId[] = ['sideEffects', 'payment', 'insurance', 'renewal', 'results'];
 
 export const careTeamMenu: Sendable = {
   name: 'care-team-topics',
