@@ -72,7 +72,7 @@ async function followsUp(person: Person): Promise<void> {
   await isAbout(person);
   await person.sees('I’ll ask a few questions');
   await person.picture('chat');
-  assert.equal(Object(await newestChatOf(person, 'ana')).title, 'High blood pressure');
+  assert.equal(Object(await newestChatOf(person, 'ana')).title, 'Urinary tract infection');
 }
 
 /** Leo's care plan arrives after Maya's, whose follow-up has lapsed. */

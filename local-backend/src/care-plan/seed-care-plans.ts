@@ -16,7 +16,7 @@ export function seedCarePlans(now: number): KeptCarePlan[] {
       caseId: 'case-visit-next-week',
       complaint: 'high-blood-pressure',
       status: 'active',
-      followUp: { at: day(7), intentId: '204' },
+      followUp: { at: day(7), intentId: '201' },
       notes: [
         {
           id: 'note-1',
@@ -125,7 +125,7 @@ export function seedCarePlans(now: number): KeptCarePlan[] {
       complaint: 'asthma',
       status: 'active',
       ...EMPTY,
-      followUp: { at: day(40), intentId: '206' },
+      followUp: { at: day(40), intentId: '107' },
     },
     {
       id: 'plan-allergy',
@@ -135,7 +135,7 @@ export function seedCarePlans(now: number): KeptCarePlan[] {
       complaint: 'seasonal-allergy',
       status: 'active',
       ...EMPTY,
-      followUp: { at: day(-45), intentId: '203' },
+      followUp: { at: day(-45), intentId: '101' },
     },
   ];
 }

@@ -64,7 +64,7 @@ describe('the follow-up', () => {
     await renderScreen(widget);
     const chats = watchChats();
     await press(screen.getByText(control));
-    await waitFor(() => expect(chats()).toMatchObject([chatAbout(204)]));
+    await waitFor(() => expect(chats()).toMatchObject([chatAbout(201)]));
     expect(trackedEvents().filter((event) => event.extra_parameter_name === 'intent')).toHaveLength(1);
   });
 

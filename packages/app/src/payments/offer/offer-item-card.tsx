@@ -64,6 +64,8 @@ export function OfferItemCard({ item, selected, onPress }: OfferItemCardProps) {
           <Text typo={Typography.InfoInfo}>{read('notInsuranceText')}</Text>
           <TextLink
             title={termsLinkText}
+            // The pages beside the one in view are paler, and have to be read as well.
+            colorOverride={Color.TextGeneral}
             onPress={() => NavService.navigate(Routes.ZelkMdPromoTos, { title, termsLongText: read('termsLongText') })}
           />
         </View>
