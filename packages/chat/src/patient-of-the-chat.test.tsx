@@ -209,8 +209,8 @@ test.each(
   await backend.control('POST /clock/stop');
   memberProvider.setActiveMemberById(active);
   const visit = { type: 'acute', subject: 'birth_control', visitType: 'virtual_doctor' };
-  const medicineCheck = { isClear: true, at: Date.now() };
-  const fields = { owner: 'ana', memberId: patient, medicineCheck, ...visit };
+  const lastMedicineAnswer = { isClear: true, at: Date.now() };
+  const fields = { owner: 'ana', memberId: patient, lastMedicineAnswer, ...visit };
   const { id: chatId } = await backend.control<{ id: string }>('POST /chats', fields);
   await backend.control(`POST /clinician/${chatId}/join`);
   await renderRoute(Routes.AppChat, { chatId });

@@ -26,8 +26,10 @@ export const chatsCalls = {
     const syncInfo = { latestMessageId: question_id };
     return reads(api.sendCaseMessage('chat-new', { ...answer, syncInfo }), 'response', 'next_messages');
   },
-  sendQuestionnaireMessage: async () =>
-    api.sendQuestionnaireMessage('chat-care-team', { type: 'answer', data: true, syncInfo: {} }),
+  sendQuestionnaireMessage: async () => {
+    const syncInfo = { latestMessageId: await lastMessageOf('chat-care-team') };
+    return api.sendQuestionnaireMessage('chat-care-team', { type: 'answer', data: true, syncInfo });
+  },
   sendAck: () => api.sendAck('live-1'),
   sendCaseCloseMessage: () => api.sendCaseCloseMessage(CHAT, { timeout: 35_000 }),
   updateReadMessages: async () => api.updateReadMessages(CHAT, { last_message_read: await lastMessageOf(CHAT) }),
@@ -39,8 +41,10 @@ export const chatsCalls = {
       'completion',
     );
   },
-  undoMultipleMessagesPerCase: async () =>
-    reads(api.undoMultipleMessagesPerCase(CHAT, 'intake-under-way-answer-1', { syncInfo: {} }), 'completion'),
+  undoMultipleMessagesPerCase: async () => {
+    const syncInfo = { latestMessageId: await lastMessageOf(CHAT) };
+    return reads(api.undoMultipleMessagesPerCase(CHAT, 'intake-under-way-answer-1', { syncInfo }), 'completion');
+  },
   removeCase: () => api.removeCase(CHAT),
   deleteChat: () => api.deleteChat(CHAT),
   saveCaseNote: () => api.saveCaseNote(CHAT, 'Allergic to nuts'),
