@@ -69,6 +69,7 @@ test('what a former version has left in the clear is sealed where it still count
     'case-1/message-2': 'A typed answer',
     'case-1/prescription': { dose: '10 mg' },
     'a child': { name: 'Leo' },
+    'blood pressure of leo in case-1': { entry: { systolic: '180' }, saved: [] },
   };
   for (const [id, value] of Object.entries(left)) {
     fakeKeyValueStore.items.set(FORMER + id, typeof value === 'string' ? value : JSON.stringify(value));

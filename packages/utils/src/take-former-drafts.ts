@@ -5,9 +5,8 @@ import { keyValueStore } from '#/platform/src/key-value-store';
 const PREFIX = '@@Drelm/Message/draft/';
 const PHOTOS = `${files.cacheFolder}/photo-drafts`;
 
-/** What still outlasts a screen: answers that weren't confirmed, payments, an order, readings, the verdict on an identity. */
-const KEPT =
-  /\/unsent\/|^payments\/|^treatment-order$|^blood pressure of |^identity\/verdict\/|^account\/selfie-taken$/;
+/** What still outlasts a screen: answers that weren't confirmed, payments, an order, what a registration has to know. */
+const KEPT = /\/unsent\/|^payments\/|^treatment-order$|^identity\/verdict\/|^account\/selfie-taken$/;
 
 interface Draft {
   id: string;
