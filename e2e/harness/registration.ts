@@ -14,7 +14,7 @@ export async function scansId(person: Person, query: string): Promise<void> {
   await person.presses('Scan front');
   await picksPicture(person, /picture of your ID/, await specimen(person, 'front', query));
   await picksPicture(person, /picture of the back/, await specimen(person, 'back', query));
-  await person.sees('Change Image');
+  await person.sees('Change image');
 }
 
 export const continues = (person: Person) => person.pressesTwice(person.page.getByRole('button', { name: 'Continue' }));
@@ -24,7 +24,7 @@ export async function photographs(person: Person, opener: string, picture?: stri
   await person.page.waitForFunction(() => document.querySelector('video')?.readyState === 4);
   if (picture) await person.picture(picture);
   await person.presses(person.page.getByTestId('take_picture_button'));
-  await person.sees('Change Image');
+  await person.sees('Change image');
 }
 
 /** On the vendor's page. */

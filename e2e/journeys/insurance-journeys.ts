@@ -27,7 +27,7 @@ async function photographs(person: Person, side: string, picture?: string): Prom
   await person.page.waitForFunction(() => document.querySelector('video')?.readyState === 4);
   if (picture) await person.picture(picture);
   await person.page.getByTestId('take_picture_button').click();
-  await person.sees('Change Image');
+  await person.sees('Change image');
 }
 
 async function entersInsurance(person: Person, payer: string, memberId: string, picture?: string): Promise<void> {
@@ -60,7 +60,7 @@ async function givesInsurance(person: Person): Promise<void> {
   await person.sees('outside our network');
   await person.picture('out-of-network');
   await person.presses(/^Back/);
-  await person.sees('Change Image');
+  await person.sees('Change image');
   await person.presses('Continue');
   await entersInsurance(person, 'Harbor Health', 'HH 204 771');
   await person.sees('You’re covered');

@@ -92,7 +92,7 @@ async function hasNeither(person: Person): Promise<void> {
   await person.sees('The camera is off');
   await person.picture('camera-off');
   await picksPicture(person, 'Choose a picture', FACE);
-  await person.sees('Change Image');
+  await person.sees('Change image');
   await continues(person);
   await person.sees('Add an emergency contact');
   await person.presses('Skip for now');
@@ -100,7 +100,7 @@ async function hasNeither(person: Person): Promise<void> {
   await person.presses('Skip for now');
   await person.presses('Upload front');
   await picksPicture(person, 'Choose a picture', FACE);
-  await person.sees('Change Image');
+  await person.sees('Change image');
   await person.picture('insurance');
   await person.presses('Continue without insurance');
   await person.sees('Tell us more about yourself');
@@ -118,10 +118,10 @@ async function hasOtherBirthDate(person: Person): Promise<void> {
   await person.sees('You can still proceed');
   await person.picture('days');
   await person.presses(/^Back/);
-  await person.presses('Change Image');
+  await person.presses('Change image');
   await picksPicture(person, /picture of your ID/, await specimen(person, 'front', 'of=ana&born=1990-01-01'));
   await picksPicture(person, /picture of the back/, await specimen(person, 'back', 'of=ana&born=1990-01-01'));
-  await person.sees('Change Image');
+  await person.sees('Change image');
   await continues(person);
   await person.sees('Restart visit intake');
   await person.picture('years');

@@ -25,6 +25,7 @@ const OTHERWISE_WORDED: Record<string, string[]> = {
   'the default has a slip of the pen': [
     'blood.pressure.submit.success',
     'call.lobby.subtitle',
+    'irr.card.assessment_result.doctors_recommend',
     'profile.manage.empty.state.description.mrn',
     'scheduler.v2.additional.info.required.reviewing.info',
     'time.to.join.scheduled.visit.banner',
@@ -37,11 +38,15 @@ const OTHERWISE_WORDED: Record<string, string[]> = {
   'the default tells nothing': ['captured.selfie.image'],
   'a value belongs into it': [
     'care.plan.tests.orvane.instructions',
-    'irr.card.assessment_result.doctors_recommend',
     'profile.manage.empty.state.ages',
     'scheduler.v2.slot.picker.next_availability.text',
   ],
-  'it has several defaults': ['common.cancel', 'common.okay', 'visit.intake.contact_support'],
+  'it has several defaults': [
+    'common.cancel',
+    'common.okay',
+    'payments.insurance_review.change_image',
+    'visit.intake.contact_support',
+  ],
 };
 
 test('the content has the wording of the defaults in the code, but for a few texts', () => {

@@ -34,7 +34,7 @@ async function scansId(): Promise<void> {
   await press(screen.getByTestId('take_picture_button'));
   fakeFiles.contents.set(fakeCamera.photo.path, Buffer.from('back'));
   await settle(() => fakeCamera.shown?.onBarcode?.(specimenBarcode()));
-  await screen.findByText('Change Image');
+  await screen.findByText('Change image');
 }
 
 async function photographs(opener: string): Promise<void> {

@@ -101,7 +101,7 @@ test('a new card takes the place of the old one, whose details are gone', async 
   await tap('Continue');
   await tap('Update my insurance');
   expect(screen.getByLabelText('Upload front')).toBeOnTheScreen();
-  expect(screen.queryByText('Change Image')).toBeNull();
+  expect(screen.queryByText('Change image')).toBeNull();
   expect(await getInsurance()).toBeUndefined();
 });
 
@@ -179,7 +179,7 @@ test('a photo that was not sent can be sent again, or is kept', async () => {
   await settle(() => fakeAlerts.press('Try again'));
   await settle(() => fakeAlerts.press('Cancel'));
   expect(screen.getAllByText(/couldn’t be scanned/)).toHaveLength(2);
-  expect(screen.getAllByText('Change Image')).toHaveLength(2);
+  expect(screen.getAllByText('Change image')).toHaveLength(2);
   await tap('Continue');
   expect(screen.getByLabelText('Member ID')).toBeOnTheScreen();
 });

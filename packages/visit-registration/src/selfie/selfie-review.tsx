@@ -54,7 +54,7 @@ function Review({ pictureData, handleDone }: { pictureData: UploadPhotoData } & 
           />
           <ZelkButton
             variant={ButtonVariant.Outlined}
-            title={content.getString('payments.insurance_review.change_image', 'Change Image')}
+            title={content.getString('payments.insurance_review.change_image', 'Change image')}
             disabled={isBusy}
             onPress={takeAgain}
           />

@@ -59,7 +59,7 @@ export const insuranceTexts: Texts = {
     en: 'If you have Medicare, use your red, white and blue card.',
     es: 'Si tiene Medicare, use su tarjeta roja, blanca y azul.',
   },
-  'payments.insurance_review.change_image': { en: 'Change Image', es: 'Cambiar la imagen' },
+  'payments.insurance_review.change_image': { en: 'Change image', es: 'Cambiar la imagen' },
   'payments.insurance_review.error_text': {
     en: 'We’re trying to reconnect to the network.',
     es: 'Estamos intentando reconectarnos a la red.',

@@ -38,7 +38,7 @@ export function ImagePlaceholder({ uri, title, isError, onCameraPress }: ImagePl
       )}
       {!!uri && (
         <ButtonComponent invert height={48} onPress={onCameraPress}>
-          {content.getString('payments.insurance_review.change_image', 'Change Image')}
+          {content.getString('payments.insurance_review.change_image', 'Change image')}
         </ButtonComponent>
       )}
     </View>
