@@ -27,12 +27,14 @@ export interface UploadOptions {
   /** Awaited before the stack closes. */
   onPhotoUploaded?: (photo: Omit<UploadPhotoData, 'uri' | 'base64'> & { googleData: UploadResult }) => unknown;
   onDone?: (photo: { signedUrl: string }) => void;
+  /** As in `ImageWizardOptions`. */
+  onLeft?: (photo: Promise<{ signedUrl: string } | undefined>) => void;
 }
 
 /** Gives a screen the upload with its overlay and its dialogs. */
 export function withUploadPhotoToGcs<Props extends WithUploadProps>(component: ComponentType<Props>) {
   const uploading = createHOC(WithUpload, component, 'withUploadPhotoToGcs');
-  return mapFrameParamsToProps(['pictureData', 'picturePrefix', 'onDone'])(withActivity(uploading));
+  return mapFrameParamsToProps(['pictureData', 'picturePrefix', 'onDone', 'onLeft'])(withActivity(uploading));
 }
 
 /** What a back press, a cross or a cancel button dispatches. A link or a notification that leads away navigates. */
@@ -41,24 +43,25 @@ const WAYS_BACK = ['GO_BACK', 'POP'];
 type WrapperProps = DecoratorProps<WithUploadProps> & UploadOptions & ComponentWithActivityProps;
 
 function WithUpload({ inner: Inner, settings: _, ...props }: WrapperProps) {
-  const { picturePrefix, onPhotoUploaded, onDone, showActivity, hideActivity } = props;
+  const { picturePrefix, onPhotoUploaded, onDone, onLeft, showActivity, hideActivity } = props;
   const routeKey = useContext(NavigationRouteContext)?.key;
   const navigation = useContext(NavigationContext);
-  const uploadingImage = useRef(false);
+  const sending = useRef<Promise<UploadResult | undefined>>(undefined);
   const hasGoneBack = useRef(false);
   useEffect(
     () =>
       navigation?.addListener('beforeRemove', ({ data }) => {
         hasGoneBack.current = WAYS_BACK.includes(data.action.type);
+        if (hasGoneBack.current || !sending.current) return;
+        onLeft?.(sending.current.then((sent) => sent && { signedUrl: sent.download_url }));
       }),
-    [navigation],
+    [navigation, onLeft],
   );
   const [isSameSession] = useState(inThisSession);
   // Who goes back during an upload has decided against sending the photo. Whom a link leads away has not.
   const isGivenUp = () => hasGoneBack.current || !isSameSession();
 
   const upload = async (photo: UploadPhotoData) => {
-    uploadingImage.current = true;
     try {
       showActivity(text('zelkfc.upload_insurence_photos_dialog.upload_activity.title'));
       const googleData = await uploadPhotoToGcs(photo, picturePrefix);
@@ -70,12 +73,11 @@ function WithUpload({ inner: Inner, settings: _, ...props }: WrapperProps) {
       return googleData;
     } finally {
       hideActivity();
-      uploadingImage.current = false;
     }
   };
 
-  const handleDone: WithUploadProps['handleDone'] = async (photo, isLast = true) => {
-    if (uploadingImage.current || isGivenUp()) return undefined;
+  const send = async (photo: UploadPhotoData, isLast: boolean): Promise<UploadResult | undefined> => {
+    if (isGivenUp()) return undefined;
     try {
       const result = await upload(photo);
       if (isGivenUp()) return undefined;
@@ -86,7 +88,17 @@ function WithUpload({ inner: Inner, settings: _, ...props }: WrapperProps) {
       return result;
     } catch (error) {
       if (isGivenUp() || !(await offerAnotherTry(error))) throw error;
-      return handleDone(photo, isLast);
+      return send(photo, isLast);
+    }
+  };
+
+  const handleDone: WithUploadProps['handleDone'] = async (photo, isLast = true) => {
+    if (sending.current) return undefined;
+    sending.current = send(photo, isLast);
+    try {
+      return await sending.current;
+    } finally {
+      sending.current = undefined;
     }
   };
 

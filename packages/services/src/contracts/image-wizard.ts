@@ -4,6 +4,8 @@ export interface ImageWizardOptions {
   /** Gets the stored photo's address, after the wizard has closed. */
   onDone?: (photo: { signedUrl: string }) => void;
   onCancel?: () => void;
+  /** Gets the photo that is on its way when a link leads elsewhere. `onDone` gets it as well. */
+  onLeft?: (photo: Promise<{ signedUrl: string } | undefined>) => void;
   picturePrefix?: string;
   cameraSide?: 'back' | 'front';
   prescriptionPhotoTake?: boolean;

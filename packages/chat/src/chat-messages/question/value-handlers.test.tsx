@@ -173,6 +173,21 @@ test('a photo that the phone has already is posted as well, and leaving the libr
   });
 });
 
+test.each([TEST_ROUTE, Routes.AppChat])(
+  'a photo that is on its way when a link leads to “%s” is still the answer',
+  async (route) => {
+    fakeFiles.contents.set(fakeCamera.photo.path, Buffer.from('a photo'));
+    const release = backend.hold('POST /main/photos/sign');
+    await ask(overridden('chat-image-upload'));
+    const { params } = NavService.getCurrentRoute() ?? {};
+    await take('Go', () => screen.findByTestId('camera'), tap('take_picture_button'));
+    await settle(() => NavService.navigateByName(route, params));
+    expect([posted(), openScreens()?.at(-1)]).toEqual([[], route]);
+    await release();
+    expect(await theAnswer()).toMatchObject({ type: 'photo', data: { signedUrl: expect.any(String) } });
+  },
+);
+
 test('a flow returns to the chat that opened it, on whichever route that stands', async () => {
   await ask(overridden('pharmacy-picker'), Routes.UrgentCareChat);
   await take('Go', 'Continue');

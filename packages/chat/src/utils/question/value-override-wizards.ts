@@ -131,12 +131,23 @@ function wayBackToChat(): () => void {
   };
 }
 
-function takePhoto(options: ImageWizardOptions): Promise<Override> {
-  return launchScreen<Override>(({ resolve, reject }) => {
-    Container.getInstance(Ids.ImageWizard).wizardCallback({
-      ...options,
-      onDone: ({ signedUrl }) => resolve({ signedUrl }),
-      onCancel: () => reject(new Error(CANCELED)),
-    });
-  }, CANCELED);
+/** A photo that is on its way when a link closes the wizard is the answer all the same. */
+async function takePhoto(options: ImageWizardOptions): Promise<Override> {
+  let onItsWay: Promise<Override | undefined> | undefined;
+  try {
+    return await launchScreen<Override>(({ resolve, reject }) => {
+      Container.getInstance(Ids.ImageWizard).wizardCallback({
+        ...options,
+        onDone: ({ signedUrl }) => resolve({ signedUrl }),
+        onCancel: () => reject(new Error(CANCELED)),
+        onLeft: (photo) => {
+          onItsWay = photo;
+        },
+      });
+    }, CANCELED);
+  } catch (canceled) {
+    const photo = await onItsWay;
+    if (photo) return photo;
+    throw canceled;
+  }
 }
