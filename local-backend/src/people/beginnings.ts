@@ -64,12 +64,13 @@ export const beginnings: Record<string, Beginning> = {
     label: 'Booked a visit on the website',
     begin(account) {
       account.onboardingCompleted = false;
-      account.onboardingIntentId = String(reasonsForCare[0]?.id);
+      const chosen = reasonsForCare.find(({ isUnlisted }) => !isUnlisted);
+      account.onboardingIntentId = String(chosen?.id);
       const [first] =
         findFreeSlots(new Date(clock.now()), new Date(clock.now() + 7 * DAY)).entry?.flatMap(({ resource }) =>
           resource.resourceType === 'Slot' && !isQueueSlot(resource) ? resource : [],
         ) ?? [];
-      const reason = JSON.stringify([{ id_v2: account.onboardingIntentId, label: reasonsForCare[0]?.name }]);
+      const reason = JSON.stringify([{ id_v2: account.onboardingIntentId, label: chosen?.name }]);
       const extensions = [extension(VisitExtension.MEDICAL_CHAT_INTENT, reason)];
       if (first) bookVisit({ ownerId: account.user._id, memberId: account.user.member_id }, first, extensions);
     },

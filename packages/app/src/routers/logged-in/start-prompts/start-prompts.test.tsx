@@ -127,7 +127,8 @@ test('a visit booked on the website is shown once, and the way on from it is its
   fakeFeatureFlagClient.set('scheduling-on-web-v2', true);
   await prepare('ben', 'web-appointment');
   await renderApp();
-  await press(await screen.findByText('Continue'));
+  await screen.findByText('Sore throat');
+  await press(screen.getByText('Continue'));
   expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.AppChat]);
   await startAgain();
   expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
