@@ -18,6 +18,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { Divider } from '../plan/plan-card';
 import { makeCall, openMaps } from './lab-links';
 import { getHoursOfOperation } from './lab-queries';
 import { LocationListItem } from './location-list-item';
@@ -78,12 +79,14 @@ function LabDetailsComponent({ productDetail }: Partial<LabDetailsParams>) {
             onPress={() => openMaps(lab)}
           />
         </View>
+        <Divider />
         <View style={styles.section}>
           <Text typo={Typography.H3Mobile} accessibilityRole="header">
             {content.getString('ipc.lab_details.visit_instructions')}
           </Text>
           <Text typo={Typography.BodyMobile}>{INSTRUCTIONS}</Text>
         </View>
+        <Divider />
         <HoursOfOperation lab={lab} />
       </ScrollView>
     </Screen>
