@@ -49,7 +49,7 @@ function order(chat: Chat, plan: KeptCarePlan, condition: ConditionCode): void {
   if (profile.isUrgent) {
     orders.push({ subject: 'Go to an emergency room now', details: profile.summary, tags: ['Visits'] });
   }
-  if (lab && !plan.labs.some((one) => one.code === lab && !one.resultAt)) {
+  if (lab && !plan.labs.some((one) => one.code === lab)) {
     const { name = lab, detailed_description: about = '' } = labs[lab].fields ?? {};
     orderLabs(chat, plan, [{ code: lab, name, about }], isAboutChild(chat) ? 'Children’s Lab' : 'Quest');
     orders.push({ subject: HAVE_TESTS, details: `- ${name}`, tags: ['Tests'] });
@@ -64,7 +64,13 @@ function order(chat: Chat, plan: KeptCarePlan, condition: ConditionCode): void {
     const details = careAtHome(profile, patientOnRecord(chat.ownerId, chat.memberId));
     orders.push({ subject: 'Care at home', details, tags: ['At home'] });
   }
-  addTasks(plan, orders);
+  // What was ticked off is done, unless a medicine asks for it anew.
+  const wasThere = ({ subject, details }: NewTask) =>
+    !MEDICINE_TASKS.includes(subject) && plan.tasks.some((one) => one.subject === subject && one.details === details);
+  addTasks(
+    plan,
+    orders.filter((task) => !wasThere(task)),
+  );
   // A reminder to book a visit that can do nothing would lead nowhere.
   const isTreatedHere = ORDERS[condition] && !onlyRefers(chat);
   plan.followUp = isTreatedHere

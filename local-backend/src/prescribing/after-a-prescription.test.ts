@@ -1,5 +1,6 @@
 import { MeasurementUnit } from '#/wire/src/profile';
-import { prescribedIn } from '../care-plan/care-plans';
+import { carePlanOfCase, prescribedIn } from '../care-plan/care-plans';
+import { bringResults } from '../care-plan/lab-results';
 import { planRenewed } from '../care-plan/renewals';
 import { type Chat, chats } from '../chats/chat';
 import { GOODBYE } from '../clinician/answers/topics';
@@ -179,6 +180,16 @@ test.each<[whoever: string, steps: Step[], prescribed: boolean]>([
   comesWith('strep_throat');
   for (const step of steps) step();
   expect(prescribedIn(chat).map(({ name }) => name)).toEqual(isPrescribed ? ['Amoxicillin'] : []);
+});
+
+test('what was done isn’t asked for again after another visit', () => {
+  comesWith('strep_throat');
+  for (const step of isTreated) step();
+  const plan = carePlanOfCase(chat.caseId)!;
+  for (const task of plan.tasks) task.isDone = true;
+  bringResults(plan);
+  for (const step of [waits(1), chatsNow, writes('Is milk fine?'), endsAtOnce]) step();
+  expect([plan.tasks.filter(({ isDone }) => !isDone), plan.labs.length]).toEqual([[], 1]);
 });
 
 test.each<[whoever: string, steps: Step[], prescribed: boolean]>([
