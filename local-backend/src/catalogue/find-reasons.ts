@@ -1,15 +1,17 @@
 import { drugs } from './drugs';
 import type { ReasonForCare } from './reasons-for-care';
-import { inPlainLetters, OF_ANY_ILLNESS, searchAsTyped, suggestFor } from './search';
+import { inPlainLetters, OF_ANY_ILLNESS, searchAsTyped, suggestFor, tellingWords } from './search';
 
 /** By name while somebody types, and else by what their sentence may be about: at home and in an interview alike. */
 export function findReasons(reasons: ReasonForCare[], typed = ''): ReasonForCare[] {
   const named = searchAsTyped(reasons, typed);
   let found = named.length ? named : reasonsIn(reasons, typed);
+  const asks = ASKS.test(inPlainLetters(typed));
+  const namesOnlyDrugs = tellingWords(typed).every((word) => searchAsTyped(drugs, word).length);
   // However much else a question names: "Can I take ibuprofen with my blood pressure pill?"
-  const [medication] = suggestFor(drugs, typed, ASKS.test(inPlainLetters(typed)) ? 0 : undefined);
-  // A whole sentence about a medicine asks something; its name alone asks for more of it.
-  if (medication && !named.length) {
+  const [medication] = suggestFor(drugs, typed, asks ? 0 : undefined);
+  // A whole sentence about a medicine asks something; its name alone, or a refill of it, asks for more.
+  if (medication && (!named.length || (asks && namesOnlyDrugs))) {
     const isQuestion = ({ code }: ReasonForCare) => code === 'medication_question';
     found = [...reasons.filter(isQuestion), ...found.filter((reason) => !isQuestion(reason))];
   }

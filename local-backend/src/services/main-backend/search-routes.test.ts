@@ -41,6 +41,7 @@ test.each([
   ['my inhaler is empty', 'prescription_refill'],
   ['I’d like to see a dermatologist', 'referral'],
   ['Can I take ibuprofen with my blood pressure pill?', 'medication_question'],
+  ['Is it okay to take Tylenol and Advil?', 'medication_question'],
   ['How do I get a refill of lisinopril?', 'prescription_refill'],
 ])('who searches for "%s" finds %s first', (typed, code) => {
   const language = /[óá]|duele/.test(typed) ? 'es-US' : 'en-US';
