@@ -20,8 +20,8 @@ cant speak, cant talk, cant move, cant see, faint*, passed out, collapsed, uncon
 bleed*, up blood, coughing blood, vomiting blood, blood in, lot of blood, water broke, isnt moving, not moving, is blue,
 contractions, spotting, anaphyla*, lips, tongue, swelling, swollen face, swollen throat, face (\\w+ ){0,2}sw[eo]ll*, stiff neck,
 worst headache, weeks old, newborn, cannot wake, cant wake, hits me, hit me, beats me, scared of my, overdos*, poison*, swallowed, bleach, battery,
-batteries, magnet*, too many, too much, all my pills, whole bottle, bottle of pills, handful of, epipen*, throat clos*,
-throat is clos*, wheez*, went numb, half of my face, unresponsive, not respond*, doesnt respond, isnt responding,
+batteries, magnet*, too many, too much, all (my|the) pills, whole bottle, bottle of pills, handful of, epi ?pen*, throat (\\w+ ){0,4}clos*,
+wheez*, went numb, half (of )?my face, face is numb, unresponsive, not respon*, doesnt respond, isnt respon*, stopped responding,
 wont respond, took \\d\\d+ (?!mg|min|hour|day), suicid*, sucid*, kill my*, kill him*, kill her*, die, dying,
 want to live, be here anymore, better off without, be dead, was dead, a gun, end my life, end it, self harm, harm my*,
 hurt myself, hurting myself, cut myself, cutting myself,
@@ -30,7 +30,7 @@ emergencia, peligro, pecho, infarto, derrame, respir*, ahog*, atragant*, falta e
 no puedo hablar, no puedo mover, desmay*, inconsciente, no despierta, no reacciona, sangrado, sangrando, mucha sangre,
 con sangre, sangre en, fuente, contracciones, anafil*, labios, lengua, cuello rigido, recien nacid*, me pega, me pego,
 sobredosis, todo el frasco, frasco entero, veneno, envenen*, trago, trague, cloro, lejia, pila, pilas, iman, imanes,
-cara (\\w+ ){0,2}hinchad*, se hincha, cierra la garganta, cerrando la garganta, no responde, no me responde, todas las pastillas,
+cara (\\w+ ){0,2}hinchad*, se hincha, hincho la cara, cierra la garganta, cerrando la garganta, no responde, no me responde, todas las pastillas,
 tom[eo] \\d\\d+ (?!mg|min|hora|dia), muchas pastillas, demasiad*, matar*, morir*, quiero vivir, quiere vivir,
 quiero estar aqui, no puedo mas, estar muert*, quitarme la vida, hacerme dano, lastimarme, cortarme`;
 
