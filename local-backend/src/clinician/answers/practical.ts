@@ -5,11 +5,10 @@ import { findVisitPayment } from '../../payments/ledger';
 import { receiptTextOf } from '../../payments/receipt';
 import { announcePrice, paysForVisits, visitPriceText } from '../../payments/visit-payment';
 import { wallets } from '../../payments/wallets';
-import { CARE_TEAM } from '../lines';
+import { CARE_TEAM, IN_WRITING } from '../lines';
 import { bloodPressureForm } from '../sendables/blood-pressure-form';
 import { insuranceQuestion } from '../sendables/insurance-question';
 import { pharmacyRequest } from '../sendables/pharmacy-request';
-import { videoCall } from '../sendables/video-call';
 import type { Topic } from './topic';
 
 const specialist = (question: string, refersTo: string): Topic => ({ question, refersTo, answer: () => [] });
@@ -74,7 +73,7 @@ export const practicalTopics = {
       'No, I answer automatically, to show how this app works. For your own health, please see a clinician near you.',
     ],
   },
-  video: { question: 'Can we have a video call?', answer: () => videoCall },
+  video: { question: 'Can we have a video call?', answer: () => [IN_WRITING] },
   bloodPressure: { question: 'Can you look at my blood pressure?', answer: () => bloodPressureForm },
   pharmacy: { question: 'Can I choose another pharmacy?', answer: () => pharmacyRequest },
 } satisfies Record<string, Topic>;
