@@ -283,6 +283,16 @@ describe('a running plan', () => {
     await choose();
     expect(await screen.findByLabelText(/^Ship to: 9 Elm St/)).toBeOnTheScreen();
   });
+
+  test('that has expired by the time another address is chosen has no next order', async () => {
+    await acceptedPlan();
+    await addsAddress('9 Elm St');
+    await happens('expire');
+    await press(await screen.findByLabelText(/^Ship to/));
+    await pressText('9 Elm St');
+    await screen.findByText('Current order');
+    expect(screen.queryByText('Next order')).toBeNull();
+  });
 });
 
 test('whoever may be assessed anew finds the assessment in place of the screen that offers it', async () => {

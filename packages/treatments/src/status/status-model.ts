@@ -134,9 +134,13 @@ export class TreatmentPlanStatusScreenModelDefaultImplementation extends PlanScr
   protected override async readChanged() {
     const order = await api.fetchTreatmentPlanUpcomingOrderSummary(this.treatmentPlan.id);
     if (!order?.items) throw new Error('The answer tells nothing of the next order');
+    const { EXPIRED, REJECTED } = TreatmentPlanStatus;
+    const { status } = this.treatmentPlan;
     const medication_data = createMedicationInfoFromResponse(order);
+    // The service also tells what the next order of a plan would be that has ended meanwhile.
+    const order_preview = status === EXPIRED || status === REJECTED ? undefined : order;
     return () => {
-      this.info = { ...this.knownInfo, medication_data, order_preview: order };
+      this.info = { ...this.knownInfo, medication_data, order_preview };
     };
   }
 
