@@ -22,6 +22,8 @@ const SETTLING = 1000;
 export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, items: CanvasItem[], userId: string) {
   const animated = !useReducedMotion();
   const isNearNewest = useRef(true);
+  /** When the list was scrolled away from there. A new row does that, too, and on a slow phone before it is known here. */
+  const leftNewestAt = useRef(0);
   /** When the list has set out for the newest bubble. What comes before it is there is followed as well. */
   const leftForEndAt = useRef(0);
   const followed = useRef<string>(undefined);
@@ -74,7 +76,8 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
     if (!newest || newest.runtimeId === followed.current) return;
     const isOpening = followed.current === undefined;
     followed.current = newest.runtimeId;
-    if (isNearNewest.current || Date.now() - leftForEndAt.current < SETTLING) {
+    const wasNear = isNearNewest.current || Date.now() - leftNewestAt.current < QUIET;
+    if (wasNear || Date.now() - leftForEndAt.current < SETTLING) {
       const first = firstInView(items);
       held.current = first && rowKeyOf(first);
       heldAt.current = Date.now();
@@ -86,7 +89,9 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
   // Only the member's own scrolling ends the following: what is held in view may begin far from the newest end.
   const onScroll = (isNear: boolean) => {
     if (Date.now() - heldAt.current > SETTLING) letGo();
+    const wasNear = isNearNewest.current;
     isNearNewest.current = isNear || isHolding();
+    if (wasNear && !isNearNewest.current) leftNewestAt.current = Date.now();
   };
 
   // What came while the keyboard was open gets the room that it leaves.
@@ -97,6 +102,7 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
   const onTouchMove = () => {
     letGo();
     leftForEndAt.current = 0;
+    leftNewestAt.current = 0;
   };
 
   return { onContentSizeChange, onScroll, onLayout, onTouchMove, scrollToEnd, isHolding };
