@@ -8,9 +8,9 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['has moved the list before it is known', false, [0]],
-  ['comes while the member has scrolled up', true, []],
-])('a new row that %s', (_, hasTouched, shown) => {
+  ['comes into view, though it has moved the list before it is known', false, [0]],
+  ['leaves the view of a member who has scrolled up', true, []],
+])('a new row %s', (_, hasTouched, shown) => {
   const scrollToIndex = jest.fn();
   const list = { current: Object({ scrollToIndex }) };
   const { result, rerender } = renderHook(({ items }: { items: CanvasItem[] }) => useFollowNewest(list, items, 'ana'), {
