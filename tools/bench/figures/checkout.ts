@@ -8,6 +8,7 @@ import type { Yard } from '../yard';
 const ROUNDS = 9;
 /** Time for a screen to come to rest. */
 const PAUSE = 600;
+const EMPTY = 'activity';
 const STATUS = '/payments/api/v3/users/authenticated/payment-status';
 
 const VISIT = {
@@ -25,11 +26,12 @@ export function checkout(yard: Yard): Figure {
     await person.isLoggedInAs('ana');
     await person.opensApp();
     const times = { empty: [] as number[], cart: [] as number[], pay: [] as number[] };
+    const button = (name: string) => person.page.getByRole('button', { name, exact: true });
     // The first round fetches the screens' code.
     for (let round = 0; round <= ROUNDS; round += 1) {
       await person.page.getByTestId('button.tab.home').waitFor();
       await person.backend.plan({ path: STATUS, delay: 2 * PAUSE, times: 1 });
-      const [empty, cart] = [timeTo(person, 'activity'), timeTo(person, 'Continue', 'payment-status')];
+      const [empty, cart] = [timeTo(person, EMPTY), timeTo(person, 'Continue', 'payment-status')];
       await isLedTo(person, 'button.tab.home', 'payment', VISIT);
       times.empty.push(await empty);
       times.cart.push(await cart);
@@ -39,10 +41,10 @@ export function checkout(yard: Yard): Figure {
       times.pay.push(await pay);
       await person.page.waitForTimeout(PAUSE);
       await person.presses(/^Back$/);
-      await person.page.getByTestId('Confirm').waitFor({ state: 'detached' });
-      await person.page.getByTestId('Continue').waitFor();
+      await button('Confirm').waitFor({ state: 'detached' });
+      await button('Continue').waitFor();
       await person.presses(/^Back$/);
-      await person.page.getByTestId('Continue').waitFor({ state: 'detached' });
+      await button('Continue').waitFor({ state: 'detached' });
       await person.page.waitForTimeout(PAUSE);
     }
     const [empty, cart, pay] = [times.empty, times.cart, times.pay].map((all) => median(all.slice(1)));
@@ -51,12 +53,15 @@ export function checkout(yard: Yard): Figure {
   });
 }
 
-/** Until the frame that shows the test id, from the request for the route or from the last reply of this address. */
-function timeTo({ page }: Person, testId: string, reply?: string): Promise<number> {
+/** Until the frame that shows this test id or button, from the request for the route or from this address's last reply. */
+function timeTo({ page }: Person, what: string, reply?: string): Promise<number> {
   return page.evaluate(
     async ([wanted = '', address]) => {
       const asked = performance.now();
-      while (!document.querySelector(`[data-testid="${wanted}"]`)) await new Promise(requestAnimationFrame);
+      const isShown = () =>
+        document.querySelector(`[data-testid="${wanted}"]`) ||
+        [...document.querySelectorAll('[role="button"]')].some(({ textContent }) => textContent === wanted);
+      while (!isShown()) await new Promise(requestAnimationFrame);
       await new Promise((painted) => setTimeout(painted));
       const drawn = performance.now();
       const replies = performance
@@ -68,6 +73,6 @@ function timeTo({ page }: Person, testId: string, reply?: string): Promise<numbe
         : (performance.getEntriesByName('route asked for').at(-1)?.startTime ?? Number.NaN);
       return drawn - start;
     },
-    [testId, reply],
+    [what, reply],
   );
 }
