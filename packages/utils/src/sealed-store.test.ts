@@ -17,16 +17,17 @@ const start = () => new SealedStore();
 beforeEach(() => {
   fakeKeyValueStore.reset();
   fakeFiles.reset();
-  isUsedBy('ana');
+  isUsedBy('ana-rivera');
   hasKey('key of the state');
 });
 
+/** Sealed texts and hashed names are letters by chance: only a longer word can't be among them. */
 const onDevice = () => JSON.stringify([...fakeKeyValueStore.items]);
 
 test('what is kept can’t be read on the device, also by its name, and is there at the next start', async () => {
   await start().write('chat-of-leo', 'My rash itches');
   expect(fakeKeyValueStore.items.size).toBe(1);
-  expect(onDevice()).not.toMatch(/leo|ana|rash/);
+  expect(onDevice()).not.toMatch(/-leo|-rivera|itches/);
   expect(await start().read('chat-of-leo')).toBe('My rash itches');
   isUsedBy('ben');
   const ofBen = start();
@@ -54,7 +55,7 @@ test('without the key nothing is written in the clear, and what is sealed stays'
   expect([await store.read('chat'), await store.read('former'), onDevice()]).toEqual(['It hurts', undefined, sealed]);
   isUsedBy('ben');
   await store.clearOthers();
-  isUsedBy('ana');
+  isUsedBy('ana-rivera');
   expect(await store.read('chat')).toBeUndefined();
   hasKey('key of the state');
   expect(await start().read('former')).toBe('words');
@@ -80,5 +81,5 @@ test('what a former version has left in the clear is sealed where it still count
     'case-1/unsent/17': unsent,
     'payments/attempts/1': { key: '1' },
   });
-  expect(onDevice()).not.toMatch(/Message|hurts|mg|Leo/);
+  expect(onDevice()).not.toMatch(/Message|It hurts|10 mg|"Leo/);
 });

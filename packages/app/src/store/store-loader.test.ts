@@ -59,12 +59,12 @@ async function start() {
 async function useApp() {
   const store = await start();
   await tokens.setAccountsTokens('access', 'refresh');
-  store.dispatch(setUserData({ _id: 'ana', name: 'Ana Rivera', profile: { gender: 'female' } }));
+  store.dispatch(setUserData({ _id: 'user-ana', name: 'Ana Rivera', profile: { gender: 'female' } }));
   store.dispatch(addCase({ id: 'chat', type: 'intake', subject: 'sore throat', chief_case_id: 'case', visits: [] }));
   store.dispatch(
     setLocalValue({ memberId: '', questionId: 'smoker', answer: { value: 'never smoked', invalidate_previous: true } }),
   );
-  store.dispatch(setActiveChatData({ chatId: 'chat', memberId: 'ana', chiefCaseId: 'case' }));
+  store.dispatch(setActiveChatData({ chatId: 'chat', memberId: 'user-ana', chiefCaseId: 'case' }));
   store.dispatch(incrementZelkMdCounter());
   store.dispatch(setIsOpenFromNotification(true));
   await writeNow();
@@ -89,7 +89,7 @@ test('without the key in secure storage nobody reads on the device what the stor
   await useApp();
   const written = [...fakeFiles.contents.values()].join();
   expect(Object.keys(JSON.parse(written))).toHaveLength(11);
-  for (const secret of ['ana', 'Rivera', 'female', 'sore throat', 'never smoked', 'en-US']) {
+  for (const secret of ['user-ana', 'Rivera', 'female', 'sore throat', 'never smoked', 'en-US']) {
     expect(written).not.toContain(secret);
   }
   // Nothing is told by what stays the same either.
@@ -137,7 +137,7 @@ test('a phone that runs the app in the background before it was unlocked logs no
   await settle();
   fakeSecureStorage.error = undefined;
   fakeAppState.change('active');
-  expect((await started).getState().user._id).toBe('ana');
+  expect((await started).getState().user._id).toBe('user-ana');
   expect(hasTokens()).toBe(true);
 });
 
@@ -155,11 +155,11 @@ test('an app that is killed while it writes starts with the former store or with
   await useApp();
   const whole = String(fakeFiles.contents.get(FILE));
   await files.writeText(`${FILE}.next`, whole.slice(0, 100));
-  expect((await start()).getState().user._id).toBe('ana');
+  expect((await start()).getState().user._id).toBe('user-ana');
 
   await files.writeText(`${FILE}.next`, whole);
   await files.remove(FILE);
-  expect((await start()).getState().user._id).toBe('ana');
+  expect((await start()).getState().user._id).toBe('user-ana');
 });
 
 test('a file that can not be read counts as a store that can not be decrypted', async () => {
@@ -178,7 +178,7 @@ test('a build without encryption stores plain text and asks for no key; a later 
   expect(fakeSecureStorage.entries.has(KEY)).toBe(false);
 
   encrypt(true);
-  expect((await start()).getState().user._id).toBe('ana');
+  expect((await start()).getState().user._id).toBe('user-ana');
   await writeNow();
   expect(String(fakeFiles.contents.get(FILE))).not.toContain('Rivera');
 });
