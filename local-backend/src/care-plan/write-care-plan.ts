@@ -47,7 +47,7 @@ function order(chat: Chat, plan: KeptCarePlan, condition: ConditionCode): void {
   const { lab, imaging, specialist } = ORDERS[condition] ?? {};
   const orders: NewTask[] = prescribe(chat, plan);
   if (profile.isUrgent) {
-    orders.push({ subject: 'Go to an emergency room now', details: profile.summary, tags: ['Visits'] });
+    orders.push({ subject: EMERGENCY, details: profile.summary, tags: ['Visits'] });
   }
   if (lab && !plan.labs.some((one) => one.code === lab)) {
     const { name = lab, detailed_description: about = '' } = labs[lab].fields ?? {};
@@ -64,9 +64,10 @@ function order(chat: Chat, plan: KeptCarePlan, condition: ConditionCode): void {
     const details = careAtHome(profile, patientOnRecord(chat.ownerId, chat.memberId));
     orders.push({ subject: 'Care at home', details, tags: ['At home'] });
   }
-  // What was ticked off is done, unless a medicine asks for it anew.
+  // What was ticked off is done, but for a medicine and an emergency, which ask for it anew.
   const wasThere = ({ subject, details }: NewTask) =>
-    !MEDICINE_TASKS.includes(subject) && plan.tasks.some((one) => one.subject === subject && one.details === details);
+    ![EMERGENCY, ...MEDICINE_TASKS].includes(subject) &&
+    plan.tasks.some((one) => one.subject === subject && one.details === details);
   addTasks(
     plan,
     orders.filter((task) => !wasThere(task)),
@@ -78,6 +79,7 @@ function order(chat: Chat, plan: KeptCarePlan, condition: ConditionCode): void {
     : undefined;
 }
 
+const EMERGENCY = 'Go to an emergency room now';
 const MEDICINE_TASKS = [PICK_UP, ANSWER_FIRST.subject, ASK_WHICH.subject];
 
 /** What the patient has to do about the medicine, if there is one. */

@@ -182,15 +182,22 @@ test.each<[whoever: string, steps: Step[], prescribed: boolean]>([
   expect(prescribedIn(chat).map(({ name }) => name)).toEqual(isPrescribed ? ['Amoxicillin'] : []);
 });
 
-test('what was done isn’t asked for again after another visit', () => {
-  comesWith('strep_throat');
-  for (const step of isTreated) step();
-  const plan = carePlanOfCase(chat.caseId)!;
-  for (const task of plan.tasks) task.isDone = true;
-  bringResults(plan);
-  for (const step of [waits(1), chatsNow, writes('Is milk fine?'), endsAtOnce]) step();
-  expect([plan.tasks.filter(({ isDone }) => !isDone), plan.labs.length]).toEqual([[], 1]);
-});
+test.each<[condition: ConditionCode, steps: Step[], asked: string[], labs: number]>([
+  ['strep_throat', isTreated, [], 1],
+  ['appendicitis', [chatsNow, writes('It hurts'), endsAtOnce], ['Go to an emergency room now'], 0],
+])(
+  'what was done isn’t asked for again after another visit, but in an emergency: %s',
+  (condition, steps, asked, labs) => {
+    comesWith(condition);
+    for (const step of steps) step();
+    const plan = carePlanOfCase(chat.caseId)!;
+    for (const task of plan.tasks) task.isDone = true;
+    bringResults(plan);
+    for (const step of [waits(1), chatsNow, presses('warnings'), endsAtOnce]) step();
+    const open = plan.tasks.flatMap(({ subject, isDone }) => (isDone ? [] : subject));
+    expect([open, plan.labs.length]).toEqual([asked, labs]);
+  },
+);
 
 test.each<[whoever: string, steps: Step[], prescribed: boolean]>([
   ['takes something against hay fever', [takes('Claritin')], true],
