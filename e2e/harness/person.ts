@@ -27,6 +27,11 @@ export class Person {
     await this.page.goto(`${this.app}${path}`);
   }
 
+  /** For what happens while it is closed: an open app would notice it. What the phone keeps is kept. */
+  async closesApp(): Promise<void> {
+    await this.page.goto('about:blank');
+  }
+
   /** By the browser's Back. The app takes its place in the history again before the next press can be noticed. */
   async goesBack(): Promise<void> {
     await this.page.evaluate(async () => {

@@ -7,6 +7,7 @@ async function logsInAgain(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
   await person.page.getByTestId('button.tab.home').waitFor();
+  await person.closesApp();
   await person.backend.post('tokens/revoke');
   await person.opensApp();
   await webPage(person).getByText('You are logged out').waitFor();

@@ -44,6 +44,7 @@ export const endedSession: Journey = {
   variables,
   async walk(person) {
     await usesApp(person);
+    await person.closesApp();
     await person.backend.post('tokens/revoke');
     await person.opensApp();
     await person.page.getByTestId('sso_logout').waitFor();

@@ -68,7 +68,7 @@ const offline: Journey = {
       person.page.waitForEvent('requestfailed', (request) => request.url().endsWith('/me/observations')),
       person.presses('Done'),
     ]);
-    await person.page.goto('about:blank');
+    await person.closesApp();
     await person.isConnectedAgain();
 
     await Promise.all([
