@@ -8,6 +8,7 @@ import { until } from '#/testing/src/until';
 import { settleOnce } from '#/utils/src/async/settle-once';
 import { EVENT_LOGIN_DID_FINISH, waitOnce } from '#/utils/src/events/events';
 import { getStoredLanguage, setStoredLanguage } from '#/utils/src/locale/stored-language';
+import { hasUnsentWords, keepUnfinished, unsentIn } from '#/utils/src/unfinished';
 import type { LoginResult } from '#/wire/src/users';
 import { faults } from '../../../../local-backend/src/core/faults';
 import { setChats } from '../actions/chats';
@@ -152,8 +153,9 @@ test("a logout during a login ends it, and the next login is nobody else's", asy
 });
 
 test.each(['/main/api/v2/users/*', '/main/api/v2/homepage'])(
-  'a login that fails at %s says so, and logs out',
+  'a login that fails at %s says so, logs out, and keeps the words that wait since an expired one',
   async (path) => {
+    keepUnfinished(unsentIn('chat'), { answer: 'I am allergic to penicillin' });
     faults.current.push({ path, status: 503 });
     const result = await signIn('ana');
     const login = finishLogin(result);
@@ -167,6 +169,7 @@ test.each(['/main/api/v2/users/*', '/main/api/v2/homepage'])(
     expect(tokens.hasTokens()).toBe(false);
     expect(around.login.logout).toHaveBeenCalledTimes(1);
     expect(around.login.login).not.toHaveBeenCalled();
+    expect(await hasUnsentWords()).toBe(true);
   },
 );
 

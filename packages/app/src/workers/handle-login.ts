@@ -129,7 +129,8 @@ async function giveUp(error: unknown, result: LoginResult, isSameSession: () => 
   });
   if (!isSameSession()) return;
   isRunning = false;
-  await logout().catch(() => undefined);
+  // Words that wait since an expired login are still there for the next attempt.
+  await logout(true).catch(() => undefined);
   // The member may already be logging in again.
   if (!isRunning) finish(false);
 }

@@ -7,6 +7,6 @@ import { navigateToDirectOnboarding } from '../onboarding/start-onboarding';
 /** Members and guests who use the app already go on as they are, and lose nothing. Everybody else begins anew. */
 export async function continueAsGuest(): Promise<void> {
   if (isReady(getState())) return leaveWizard();
-  await logout();
+  await logout(true);
   await navigateToDirectOnboarding();
 }
