@@ -3,6 +3,7 @@ import { type Chat, chats } from '../chats/chat';
 import { clock } from '../core/clock';
 import { MAY_BE_PREGNANT } from '../interviews/interviewer';
 import {
+  AT_RISK,
   goesOnAsBefore,
   HARMS_CHILD,
   LACKS_RECORDS,
@@ -16,7 +17,7 @@ import {
 import type { Fact } from '../interviews/script';
 import type { PatientOnRecord } from '../prescribing/patient-on-record';
 import { patientOnRecord } from '../prescribing/patient-on-record';
-import { type Dose, isHarmfulInPregnancy, isTakenOn, refillFor } from '../prescribing/prescription-for';
+import { type Dose, isHarmfulInPregnancy, refillFor } from '../prescribing/prescription-for';
 import { mailedTo } from '../treatments/kept-plans';
 import { carePlans, type Prescription } from './care-plans';
 
@@ -65,7 +66,9 @@ export function factsOnRecords(chat: Patient, told: ReadonlySet<Fact>): Fact[] {
   ];
   const asked = askedRenewals(chat, new Set([...told, ...known]));
   const harmful = asked.filter(({ harmsChild }) => harmsChild).map(({ name }) => name);
-  const elsewhere = asked.flatMap(({ name }) => (isTakenOn({ name }) ? [] : name));
+  // Whoever has answered the question before a medicine with a Yes was promised a talk.
+  const refused = told.has(AT_RISK) ? [] : asked.filter(({ dose, harmsChild }) => !dose && !harmsChild);
+  const elsewhere = refused.map(({ name }) => name);
   const toTalkOver = asked.filter(({ dose, goesOn }) => !dose || !goesOn).map(({ id }) => `${TALKS_FIRST}:${id}`);
   const isUnknownPatient = told.has(LACKS_RECORDS) || told.has('child');
   const talksFirst = asked.length ? toTalkOver.length === asked.length : isUnknownPatient;

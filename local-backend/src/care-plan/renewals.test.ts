@@ -112,7 +112,6 @@ test.each<[patient: string, answers: Record<string, unknown>, isExact: boolean, 
   ],
   ['maya', named('Cetirizine'), true, /Cetirizine 10 mg:\*\* One tablet at night/, /^I’ve renewed Cetirizine/],
   ['maya', named('Cetirizine'), false, /^Does Maya take exactly this/, /^I can’t renew Cetirizine from here/],
-  ['leo', named('Cetirizine'), true, /^I can’t renew Cetirizine from here/, /but Ruth Lindqvist can/],
 ])('what the records don’t allow is talked over: %s, %j, %s', (member_id, answers, isExact, offer, outcome) => {
   const chat = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx', member_id });
   const texts = () => chat.messages.map(({ data }) => String(data?.text));
@@ -133,6 +132,11 @@ test.each<[patient: string, answers: Record<string, unknown>, isExact: boolean, 
     answerChat(ana(), chat, { type: 'answer', data: { value }, question_info: { question_id: _id! } });
   }
   expect(texts()).toContainEqual(expect.stringMatching(outcome));
+});
+
+test('nobody is promised a talk about what a child is too young for', () => {
+  const chat = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx', member_id: 'leo' });
+  expect(asks(chat, named('Cetirizine'))).toEqual(['medication', 'elsewhere']);
 });
 
 test('who presses “Chat now” during the review gets its outcome at once, and keeps it after the talk', () => {

@@ -35,7 +35,7 @@ export const PRESCRIBED_HERE = 'prescribed_here';
  */
 export const TALKS_FIRST = 'talks_first';
 
-/** Known where nobody here renews any of it. With the medications after it that holds for these. */
+/** Known where nobody here renews any of it for this patient. With the medications after it that holds for these. */
 export const RENEWED_ELSEWHERE = 'renewed_elsewhere';
 
 /** With what the care plan says of it after it: known where the patient has only just got the medication. */
@@ -152,7 +152,6 @@ export const renewal: Script = {
     {
       id: 'elsewhere',
       when: [RENEWED_ELSEWHERE],
-      unless: [HARMS_CHILD],
       question: wayOut(
         'Nobody here renews it. A doctor’s office can, and a walk-in clinic today. If breathing gets hard, **call 911**, also at night.',
         'Back to home',
