@@ -28,6 +28,16 @@ test('the number is reported with the dialling code of the country that is chose
     expect(onValueChange).toHaveBeenLastCalledWith(next && `+1${next}`, '+1', next !== '');
   }
 
+  // Its first ten digits would be an American number.
+  fireEvent.changeText(screen.getByTestId('phone'), '');
+  for (const digit of '+5493435551234') {
+    const field = screen.getByTestId('phone');
+    fireEvent.changeText(field, field.props.value + digit);
+  }
+  expect(onValueChange).toHaveBeenLastCalledWith('+5493435551234', '+54', true);
+  for (const typed of ['2', '2025550123']) fireEvent.changeText(screen.getByTestId('phone'), typed);
+  expect(onValueChange).toHaveBeenLastCalledWith('+12025550123', '+1', true);
+
   fireEvent.press(screen.getByRole('button', { name: 'United States +1' }));
   fireEvent.changeText(screen.getByLabelText('Search countries'), 'isra');
   fireEvent.press(screen.getByText('Israel'));

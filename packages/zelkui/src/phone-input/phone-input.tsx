@@ -56,7 +56,10 @@ export function PhoneInput({
     const text = afterDeletion(phone.text, typed);
     const reading = readPhone(text, phone.country, enableFormatting);
     const next = readPhone(text, chosen, enableFormatting);
-    change(!text || (next.isValid && !reading.isValid) ? next : reading);
+    const isBegunAnew = !text || (text.length === 1 && phone.text.length > 2);
+    // A number that is only half typed may be a whole one elsewhere.
+    const isTypedOn = typed.startsWith(phone.text) || phone.text.startsWith(typed);
+    change(isBegunAnew || (!isTypedOn && next.isValid && !reading.isValid) ? next : reading);
   };
 
   return (
