@@ -139,6 +139,16 @@ test('nobody is promised a talk about what a child is too young for', () => {
   expect(asks(chat, named('Cetirizine'))).toEqual(['medication', 'elsewhere']);
 });
 
+test('nor about one of two medications that the records rule out', () => {
+  addEntry(healthRecords.get('ana-member'), 'DrugExposure', 'Losartan', 'another');
+  const chat = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx' });
+  asks(chat, { medications: ['rx-lisinopril', 'rx-cetirizine'] });
+  clock.advance(60_000);
+  const said = chat.messages.map(({ data }) => data?.text).join();
+  expect(said).toMatch(/I’ve renewed Cetirizine.*I can’t renew Lisinopril from here, but your regular doctor can/);
+  expect(said).not.toContain('need to talk');
+});
+
 test('who presses “Chat now” during the review gets its outcome at once, and keeps it after the talk', () => {
   const chat = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx' });
   asks(chat, lisinopril);

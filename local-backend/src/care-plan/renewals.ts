@@ -1,5 +1,7 @@
 import type { Chat } from '../chats/chat';
 import type { Said } from '../chats/say';
+import { told } from '../chats/wording';
+import { script } from '../clinician/lines';
 import { words } from '../clinician/sendable';
 import { recall } from '../interviews/interviewer';
 import { sittingOf } from '../interviews/sitting';
@@ -11,9 +13,13 @@ import { healthRecords, noteNews } from '../profile/health-records';
 import { askedRenewals } from './asked-renewals';
 import { carePlanCard } from './care-plan-card';
 import { carePlans, type PickUpPlace } from './care-plans';
+import { addTasks } from './orders';
 import { signedIn, startPlan } from './start-plan';
 
-/** She renews what the records allow. The rest she talks over first: at once, when she is there already. */
+/**
+ * She renews what the records allow, and says who helps with what they rule out. The rest she talks over first: at once, when
+ * she is there already.
+ */
 export function reviewRenewal(chat: Chat, isTalking = false): Said[] {
   const sitting = sittingOf(chat);
   if (!sitting) return [];
@@ -23,18 +29,36 @@ export function reviewRenewal(chat: Chat, isTalking = false): Said[] {
   const asked = askedRenewals(chat, recall(sitting).facts);
   const [allowed, others] = split(asked, ({ dose, goesOn }) => isClear && goesOn && dose !== undefined);
   const renewed = allowed.flatMap(({ id, name, dose }) => (dose && ids.includes(id) ? { name, dose } : []));
-  chat.renewal = others.length ? 'to_talk_over' : 'decided';
+  // When she is there already, she says all of it in the talk.
+  const [toTalkOver, refused] = split(others, ({ dose, harmsChild }) => isTalking || harmsChild || dose !== undefined);
+  chat.renewal = toTalkOver.length ? 'to_talk_over' : 'decided';
   // The pharmacy may have changed since.
   const place = pharmacyOf(chat.ownerId) ?? readPharmacy(pharmacy);
   const refund = renewed.length ? undefined : refundVisit(chat);
-  const names = others.map(({ name }) => name).join(', ');
+  const names = namesOf(toTalkOver);
+  const refusals = refused.length ? [told(chat, script.otherPrescriber, { medications: namesOf(refused) })] : [];
   return [
     ...(renewed.length ? planRenewed(chat, renewed, place) : []),
+    ...writeRefusals(chat, refusals),
     ...(names && !isTalking
       ? [words(`Before I can renew ${names}, we need to talk. Please press “Chat now” when you have time.`)]
       : []),
     ...(refund ? [words(refund)] : []),
   ];
+}
+
+const namesOf = (asked: Array<{ name: string }>) => asked.map(({ name }) => name).join(', ');
+
+/** The care plan says, too, whom to call instead. */
+export function writeRefusals(chat: Chat, refusals: string[]): Said[] {
+  if (!refusals.length) return [];
+  const plan = startPlan(chat);
+  chat.carePlanStatus = plan.status;
+  addTasks(
+    plan,
+    refusals.map((details) => ({ subject: 'Ask who can prescribe it', details, tags: ['Medication'] })),
+  );
+  return refusals.map((text) => words(text));
 }
 
 function split<Item>(items: Item[], isFirst: (item: Item) => boolean): [Item[], Item[]] {

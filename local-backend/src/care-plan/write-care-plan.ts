@@ -86,8 +86,12 @@ const MEDICINE_TASKS = [PICK_UP, ANSWER_FIRST.subject, ASK_WHICH.subject];
 function prescribe(chat: Chat, plan: KeptCarePlan): NewTask[] {
   const medicine = medicineIn(chat);
   const prescribed = medicine && medicine !== 'ask' ? medicine.prescribed : undefined;
-  // Whatever needs no prescription stands in the notes.
-  if (keptIn(chat) || (medicine !== 'ask' && !takesPrescription(chat))) return [];
+  if (keptIn(chat)) return [];
+  if (medicine !== 'ask' && !takesPrescription(chat)) {
+    // Whatever needs no prescription stands in the notes.
+    plan.tasks = plan.tasks.filter(({ subject, isDone }) => isDone || subject !== ANSWER_FIRST.subject);
+    return [];
+  }
   if (prescribed) {
     plan.prescriptions.push({ ...signedIn(chat, 'prescription'), ...prescribed, pharmacy: pharmacyOf(chat.ownerId) });
     noteNews(healthRecords.get(chat.memberId));

@@ -10,7 +10,7 @@ import { type Said, say } from '../chats/say';
 import type { Phase } from '../chats/visit';
 import { introduced, whoWrites } from '../chats/who-writes';
 import { told } from '../chats/wording';
-import { noteSeen } from '../conditions/found-conditions';
+import { noteSeen, wasSeen } from '../conditions/found-conditions';
 import { clock } from '../core/clock';
 import { insuranceRequest, takeInsuranceAnswer } from '../payments/insurance-request';
 import { receiptsIn } from '../payments/receipt';
@@ -144,10 +144,12 @@ function askForDanger(chat: Chat): Said[] {
 }
 
 function followAnswer(chat: Chat, press: Press): Said[] {
-  const wasOver = chat.status === 'closed';
+  const { phase } = visitOf(chat);
+  // Whoever is about to leave a message may still answer what was asked at the end.
+  const wasOver = chat.status === 'closed' || (phase === 'leaving_message' && wasSeen(chat));
   const isFalseAlarm = press.question === dangerQuestion && press.answer.data?.value === false;
   if (isFalseAlarm && isOnlyThereForDanger(chat)) return leaveUntilPaid(chat);
-  const isTalking = visitOf(chat).phase === 'with_clinician' || visitOf(chat).phase === 'care_team';
+  const isTalking = phase === 'with_clinician' || phase === 'care_team';
   if (!isTalking && (press.question === paymentPage || press.question === insuranceQuestion)) {
     return hearOfPayment(chat, press, goOn);
   }

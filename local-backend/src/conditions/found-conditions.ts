@@ -45,10 +45,12 @@ export function isStillTrue(chat: Chat, at = clock.now()): boolean {
 
 /** Only the first visit after it lets what was found count for longer, and only while that still counts. */
 export function noteSeen(chat: Chat): void {
-  const { seenAt } = chat;
-  if (!isStillTrue(chat)) return;
-  if (seenAt === undefined || seenAt < (findingIn(chat)?.timestamp ?? 0)) chat.seenAt = clock.now();
+  if (isStillTrue(chat) && !wasSeen(chat)) chat.seenAt = clock.now();
 }
+
+/** A visit has taken up what was found. */
+export const wasSeen = (chat: Chat): boolean =>
+  chat.seenAt !== undefined && chat.seenAt >= (findingIn(chat)?.timestamp ?? 0);
 
 const FINDINGS = ['results', 'intake_results', 'doctor_diagnosis'];
 

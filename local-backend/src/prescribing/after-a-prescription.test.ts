@@ -1,6 +1,7 @@
 import { MeasurementUnit } from '#/wire/src/profile';
 import { carePlanOfCase, prescribedIn } from '../care-plan/care-plans';
 import { bringResults } from '../care-plan/lab-results';
+import { ANSWER_FIRST } from '../care-plan/orders';
 import { planRenewed } from '../care-plan/renewals';
 import { type Chat, chats } from '../chats/chat';
 import { GOODBYE } from '../clinician/answers/topics';
@@ -69,8 +70,10 @@ function writes(text: string): () => void {
   };
 }
 
+const opensTextBox = () => takeAction(chat, { key: 'leave_message' });
+
 const leavesMessage = (text: string) => () => {
-  takeAction(chat, { key: 'leave_message' });
+  opensTextBox();
   writes(text)();
 };
 
@@ -149,6 +152,7 @@ test.each<[whoever: string, steps: Step[], prescribed: boolean]>([
 
   ['explains their Yes', [chatsNow, yes, writes('I’m allergic to penicillin, my mother says'), ends], false],
   ['says No to the next question after a Yes', [chatsNow, yes, ends, chatsNow, presses('medicine'), no, ends], true],
+  ['says No once they are about to leave a message', [chatsNow, endsAtOnce, opensTextBox, no], true],
   ['writes after a No', [chatsNow, no, writes('Is it contagious?'), ends], false],
   [
     'writes after a No, and says No again',
@@ -198,6 +202,19 @@ test.each<[condition: ConditionCode, steps: Step[], asked: string[], labs: numbe
     expect([open, plan.labs.length]).toEqual([asked, labs]);
   },
 );
+
+test.each<[answer: string, steps: Step[]]>([
+  ['No', [no]],
+  ['Yes', [yes]],
+  ['No, when they are about to leave a message', [opensTextBox, no]],
+])('the question before a medicine is a task until it is answered: %s', (_, steps) => {
+  comesWith('common_cold');
+  for (const step of [chatsNow, endsAtOnce]) step();
+  const tasks = () => carePlanOfCase(chat.caseId)!.tasks.map(({ subject }) => subject);
+  expect(tasks()).toEqual([ANSWER_FIRST.subject, 'Care at home']);
+  for (const step of steps) step();
+  expect(tasks()).toEqual(['Care at home']);
+});
 
 test.each<[whoever: string, steps: Step[], prescribed: boolean]>([
   ['takes something against hay fever', [takes('Claritin')], true],

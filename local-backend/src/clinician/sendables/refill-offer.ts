@@ -1,9 +1,7 @@
 import type { ServerOption } from '#/wire/src/messages/question';
 import { askedRenewals } from '../../care-plan/asked-renewals';
 import { prescribedIn } from '../../care-plan/care-plans';
-import { addTasks } from '../../care-plan/orders';
-import { planRenewed } from '../../care-plan/renewals';
-import { startPlan } from '../../care-plan/start-plan';
+import { planRenewed, writeRefusals } from '../../care-plan/renewals';
 import type { Chat } from '../../chats/chat';
 import type { Said } from '../../chats/say';
 import { told } from '../../chats/wording';
@@ -41,7 +39,7 @@ export const refillOffer: Sendable = {
   hear(chat, { data }) {
     const { possible, refuse } = requestsIn(chat);
     if (!possible.length) return [];
-    if (data?.value !== 'yes') return write(chat, [refuse(possible.map(({ name }) => name))]);
+    if (data?.value !== 'yes') return writeRefusals(chat, [refuse(possible.map(({ name }) => name))]);
     // Something was written meanwhile.
     if (medicineAnswer(chat) !== 'clear') return offerRefill(chat);
     const pharmacy = pharmacyOf(chat.ownerId);
@@ -53,20 +51,8 @@ export const refillOffer: Sendable = {
 export function offerRefill(chat: Chat): Said[] {
   chat.renewal = medicineAnswer(chat) || !requestsIn(chat).possible.length ? 'decided' : 'to_talk_over';
   if (chat.renewal === 'to_talk_over') return put(medicineCheck, chat);
-  write(chat, requestsIn(chat).refusals);
+  writeRefusals(chat, requestsIn(chat).refusals);
   return put(refillOffer, chat);
-}
-
-/** The care plan says, too, whom to call instead. */
-function write(chat: Chat, refusals: string[]): Said[] {
-  if (!refusals.length) return [];
-  const plan = startPlan(chat);
-  chat.carePlanStatus = plan.status;
-  addTasks(
-    plan,
-    refusals.map((details) => ({ subject: 'Ask who can prescribe it', details, tags: ['Medication'] })),
-  );
-  return refusals.map((text) => words(text));
 }
 
 function requestsIn(chat: Chat) {
