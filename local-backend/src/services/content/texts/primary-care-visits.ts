@@ -48,7 +48,7 @@ export const primaryCareVisitTexts: Texts = {
   'scheduler.hours.picker.morning.title': { en: 'Morning', es: 'Mañana' },
   'scheduler.keep.popup.body': {
     en: 'Your visit stays booked for {{time}}.',
-    es: 'Su consulta sigue reservada para el {{time}}.',
+    es: 'Su consulta sigue reservada para el {{time}}',
   },
   'scheduler.keep.popup.keep': { en: 'Keep it', es: 'Mantenerla' },
   'scheduler.keep.popup.title': { en: 'Keep your time?', es: '¿Mantener la hora?' },

@@ -305,7 +305,7 @@ export const visitSchedulerTexts: Texts = {
   'scheduler.cancel.live.visit.popup.submit.button': { en: 'Yes, start my visit now', es: 'Sí, empezar ahora' },
   'scheduler.cancel.live.visit.popup.title': { en: 'Cancel scheduled visit?', es: '¿Cancelar la consulta programada?' },
   'scheduler.v2.slot.picker.no_times': { en: 'No times on this day', es: 'Sin horarios este día' },
-  'visit.cancelled.popup.body': { en: 'It was booked for {{time}}.', es: 'Era el {{time}}.' },
+  'visit.cancelled.popup.body': { en: 'It was booked for {{time}}.', es: 'Era el {{time}}' },
   'visit.book_again': { en: 'Book another visit', es: 'Reservar otra consulta' },
   'visit.ended.info': {
     en: 'What your clinician wrote stands in the chat.',
