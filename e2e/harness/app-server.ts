@@ -53,6 +53,8 @@ export async function serveApp(folder: string, configuration: Record<string, str
     const headers = { 'content-type': type ?? TYPES['.html'], 'cache-control': 'no-cache', ...encoding };
     response.writeHead(200, headers).end(file);
   });
+  // A development build asks for its bundler, and reloads the page over and over once it is refused.
+  server.on('upgrade', () => {});
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   const { port } = server.address() as AddressInfo;
   return {
