@@ -1,6 +1,6 @@
 import { serve } from '@hono/node-server';
 import type { Hono } from 'hono';
-import { LOOPBACK } from './core/loopback';
+import { LOOPBACK, serverOptions } from './core/loopback';
 import { createBackend } from './create-backend';
 
 /** The whole backend for the length of a test, or one that the test makes for itself. */
@@ -8,7 +8,7 @@ export function serveOnFreePort(
   backend: Pick<Hono, 'fetch'> = createBackend(),
 ): Promise<{ url: string; close: () => void }> {
   return new Promise((resolve) => {
-    const server = serve({ fetch: backend.fetch, hostname: LOOPBACK, port: 0 }, ({ port }) =>
+    const server = serve({ fetch: backend.fetch, hostname: LOOPBACK, port: 0, serverOptions }, ({ port }) =>
       resolve({ url: `http://localhost:${port}`, close }),
     );
     const close = () => {

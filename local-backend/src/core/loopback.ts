@@ -4,6 +4,9 @@ import { refuse } from './refuse';
 /** Where the servers listen: their logins are public, so no other machine may reach them. */
 export const LOOPBACK = '127.0.0.1';
 
+/** Clients end a connection that nobody uses. On a busy machine a request may set out just as the backend ends it, and fail. */
+export const serverOptions = { keepAliveTimeout: 0 };
+
 const LOCAL_HOSTS = ['localhost', LOOPBACK, '[::1]'];
 
 /**
