@@ -15,6 +15,7 @@ import { fakeLayoutDirection } from '#/platform/src/layout-direction/fake';
 import { fakeLinks } from '#/platform/src/links/fake';
 import { fakeLiveChannel } from '#/platform/src/live-channel/fake';
 import { fakePushNotifications } from '#/platform/src/push-notifications/fake';
+import { sharedSession } from '#/platform/src/shared-session';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -304,6 +305,18 @@ test('a logout while the app loads leaves it on the welcome screen', async () =>
   await pass(1000);
   expect(openScreens()).toEqual(LOGGED_OUT);
   expect(analytics.setUserIdentity).not.toHaveBeenCalled();
+});
+
+test('a session that ends while the start asks the other tabs leads to the goodbye', async () => {
+  await beLoggedIn();
+  const asked = jest.spyOn(sharedSession, 'opensBesideOthers').mockImplementationOnce(async () => {
+    await logout();
+    return false;
+  });
+  await startApp();
+  await pass(5000);
+  expect(asked).toHaveBeenCalledTimes(1);
+  expect(openScreens()).toEqual(LOGGED_OUT);
 });
 
 test('of two logins in a row the second one counts, and answers each link once', async () => {

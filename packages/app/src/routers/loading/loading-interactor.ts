@@ -52,7 +52,9 @@ export class LoadingInteractor extends AbstractInteractor {
     // The loader's screen says why.
     if (isBlocked) return;
     await this.step('interrupted login', finishInterruptedLogin);
-    await this.attempt('user', () => this.switchToUserState());
+    // The service may refuse the stored session meanwhile, which ends this phase.
+    const isNextStart = !(await this.step('other tabs', sharedSession.opensBesideOthers));
+    await this.attempt('user', () => this.switchToUserState(isNextStart));
     void this.attempt('drafts', forgetUnfinishedOfOthers);
     // The next phase asks again, but late; its first screens may need the answer.
     await this.attempt('client configuration', updateUserConfig);
@@ -80,8 +82,7 @@ export class LoadingInteractor extends AbstractInteractor {
    * tokens, and may go on with it. A member is asked at once for what the account still lacks: nobody else who takes the
    * phone should think that it is logged out.
    */
-  private async switchToUserState(): Promise<void> {
-    const isNextStart = !(await sharedSession.opensBesideOthers());
+  private async switchToUserState(isNextStart: boolean): Promise<void> {
     const isGuest = tokens.hasTokens() && isReady(getState());
     if (isLoggedIn() || (isGuest && !isNextStart)) {
       this.root.login(true, false, { searchOnMount: false });
