@@ -23,6 +23,7 @@ export function readKept(page: Page): Promise<string> {
       }
       opening.result.close();
     }
-    return kept.join('\n');
+    // Chance may write any word into a sealed text.
+    return kept.join('\n').replace(/\bv1\.[\w+/=]+/g, '(sealed)');
   });
 }

@@ -63,7 +63,7 @@ async function usesApp(person: Person): Promise<void> {
 /** Nobody finds anything of the member on the phone, and the next start doesn't know them either. */
 async function isForgotten(person: Person): Promise<void> {
   const traces = (await readKept(person.page)).match(
-    /.{0,80}(Rivera|(?<!\p{L})ana(?!\p{L})|6175550111|1987|Tokens).{0,80}/gu,
+    /.{0,80}(Rivera|(?<!\p{L})ana(?!\p{L})|6175550111|\b1987\b|Tokens).{0,80}/gu,
   );
   if (traces) throw new Error(`The phone still knows the member: ${traces.join('\n')}`);
   await person.opensApp();
