@@ -1,4 +1,5 @@
-import { createStore, del, delMany, get, keys, set } from 'idb-keyval';
+import { del, delMany, get, keys, set } from 'idb-keyval';
+import { createStore } from '../create-store';
 import { fetchBytes } from '../requests/fetch-answered';
 import type { Files } from './types';
 

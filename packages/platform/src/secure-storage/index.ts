@@ -1,4 +1,5 @@
-import { createStore, del, get, set, update } from 'idb-keyval';
+import { del, get, promisifyRequest, set } from 'idb-keyval';
+import { createStore } from '../create-store';
 import type { SecureStorage } from './types';
 
 /** Sealed with AES-GCM and bound to its server name, so that entries can't change places. */
@@ -44,7 +45,13 @@ async function getOrCreateKey(): Promise<CryptoKey> {
   const key = await get<CryptoKey>(KEY, store);
   if (key) return key;
   const created = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
-  // Two first writes may run side by side; both must end with the same key.
-  await update<CryptoKey>(KEY, (earlier) => earlier ?? created, store);
-  return (await get<CryptoKey>(KEY, store)) ?? created;
+  const add = store('readwrite', (entries) => {
+    entries.add(created, KEY);
+    return promisifyRequest(entries.transaction);
+  });
+  // Of two first writes that run side by side one fails, and both must end with the same key.
+  await add.catch(() => {});
+  const kept = await get<CryptoKey>(KEY, store);
+  if (!kept) throw new Error('The key of the secure storage was not kept');
+  return kept;
 }
