@@ -25,8 +25,15 @@ export const browserBack: Journey = {
     await person.sees('Enter your mobile number');
     await pressesBack(person);
     await person.nolongerSees('Enter your mobile number');
+  },
+};
 
-    // The login's web pages leave entries in the browser's history.
+/** The login's web pages add entries to the browser's history, and none of them swallows a press. */
+export const browserBackAfterLogin: Journey = {
+  name: 'browser-back-after-login',
+  async walk(person) {
+    const { page } = person;
+    await person.opensApp();
     await person.presses('Log in');
     await logsInWithPassword(person, 'ben@example.com', 'blue-kettle-42');
     await page.getByTestId('button.tab.chats').click();
@@ -34,6 +41,8 @@ export const browserBack: Journey = {
     await pressesBack(person);
     await page.locator('[data-testid="button.tab.home"][aria-selected="true"]').waitFor();
     await person.picture('home');
+    await pressesBack(person);
+    await page.waitForURL('about:blank');
   },
 };
 

@@ -156,6 +156,8 @@ async function booksFromKnowledgeChat(person: Person): Promise<void> {
   await isLedTo(person, 'button.tab.home', 'knowledge_agent_chat');
   await person.sees('Knowledge Agent');
   await person.picture('knowledge-agent');
+  // A browser's own Back passes over a page that nobody has used.
+  await person.presses('Knowledge Agent');
   await person.goesBack();
   await opensKnowledgeChat(person);
   await person.sees('Ask me anything');

@@ -1,6 +1,6 @@
 import type { Journey } from '../harness/journey';
 import { endOfService, forcedUpdate, maintenance } from './blocked-start';
-import { browserBack, browserBackInFrame } from './browser-back';
+import { browserBack, browserBackAfterLogin, browserBackInFrame } from './browser-back';
 import { firstStart } from './first-start';
 import { language } from './language';
 import { loaders } from './loaders';
@@ -20,6 +20,7 @@ export const startUpJourneys: Journey[] = [
   wideWindow,
   steeringPanel,
   browserBack,
+  browserBackAfterLogin,
   browserBackInFrame,
   noConnection,
   noNetwork,

@@ -1,3 +1,4 @@
+import { returnToAppEntry } from '../app-entry';
 import { buildConfiguration } from '../configuration';
 import { fetchAnswered } from '../requests/fetch-answered';
 import { isAddress } from '../requests/is-address';
@@ -33,6 +34,7 @@ function showPage(address: string, { onComplete, onCancel, onError }: Outcome): 
   const end = (report: () => void) => {
     listening.abort();
     dialog.remove();
+    returnToAppEntry();
     report();
   };
   const { signal } = listening;

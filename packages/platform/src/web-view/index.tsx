@@ -1,5 +1,6 @@
-import { type CSSProperties, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type CSSProperties, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { returnToAppEntry } from '../app-entry';
 import { useEvent } from '../effect-event/use-event';
 import { EmbeddedPage } from './embedded-page';
 import { isPageAddress } from './is-page-address';
@@ -51,6 +52,7 @@ function Frame({ ref, uri, html, renderLoading, renderSaved, testID, style, ...l
     // A frame hears nothing of what is saved.
     if (isSaved) stopLoading();
   }, [uri, isSaved]);
+  useEffect(() => returnToAppEntry, []);
 
   return (
     <View testID={testID} style={[{ flex: 1 }, style]}>
