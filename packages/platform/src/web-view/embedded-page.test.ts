@@ -76,6 +76,14 @@ test('goes back through the pages the person saw, not through redirects', () => 
   expect(events).toEqual(['show http://pages.test/redirected', 'start http://pages.test/redirected']);
 });
 
+test('has nothing to go back to once the browser’s own Back has led to its first page', () => {
+  const { events, listeners, page, report } = openPage();
+  for (const url of [LOGIN, DONE, LOGIN]) report(url);
+  events.length = 0;
+  page.goBack(listeners);
+  expect(events).toEqual([]);
+});
+
 test('goes back from a page that the app has opened itself', () => {
   const { events, listeners, page } = openPage();
   page.end(listeners);

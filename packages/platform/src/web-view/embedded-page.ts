@@ -77,6 +77,9 @@ export class EmbeddedPage {
     if (address !== this.address) {
       // Another address than the one that was asked for is a redirect, which leaves no step in the history.
       if (this.isLoading) this.visited.pop();
+      // The browser's own Back leads to a page of before, and no step leads from there to the later ones.
+      const step = this.visited.indexOf(address);
+      if (step !== -1) this.visited.length = step;
       this.open(address, listeners);
     }
     if (this.isLoading) this.finish(this.createEvent(), listeners);
