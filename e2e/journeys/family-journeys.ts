@@ -9,7 +9,10 @@ async function chooses(person: Person, field: RegExp, option: string): Promise<v
   await person.page.getByText(option, { exact: true }).last().click();
 }
 
-/** Ana adds a daughter from the home tab's picker. The first save fails, and the second is pressed twice. */
+/**
+ * Ana adds a daughter from the home tab's picker. The first save fails, and the second is pressed twice. Its connection
+ * breaks, at which the browser sends it again by itself.
+ */
 const addChild: Journey = {
   name: 'family-add-child',
   edition: 'pravel',
@@ -42,6 +45,7 @@ const addChild: Journey = {
     await person.sees('Your child was not added.');
     await person.picture('failed');
     await person.isConnectedAgain();
+    await person.backend.plan({ method: 'POST', path: '/accounts/patient', answer: 'cut', times: 1 });
     await person.page.getByRole('button', { name: 'Save' }).dblclick();
 
     await person.sees('Consent for care');

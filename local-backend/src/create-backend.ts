@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import { answerOnce } from './core/answer-once';
 import { spoil, takeFault } from './core/faults';
 import { localOnly } from './core/loopback';
 import { requestLog } from './core/request-log';
@@ -42,6 +43,7 @@ export function createBackend(): Hono {
     entry.status = context.res.status;
     if (fault) await spoil(context, fault);
   });
+  backend.use(answerOnce);
 
   for (const service of services) backend.route(service.path, service.routes);
   return backend;

@@ -499,7 +499,7 @@ describe('a choice', () => {
     expect((await api.getUserTreatmentPlans('')).map(({ status }) => status)).toEqual(['canceled', 'pending']);
   });
 
-  test('that a browser has sent again by itself is kept once', async () => {
+  test('without an answer that another tab has placed, too, is kept once', async () => {
     await chooses();
     await ordersWithLostReply();
     await api.createTreatmentPlan(backend.requests(`POST ${PLANS}`).at(-1)?.body as NewTreatmentPlan);
@@ -509,7 +509,7 @@ describe('a choice', () => {
     expect(statuses.sort()).toEqual(['canceled', 'pending']);
   });
 
-  test('whose copy the phone has sent by itself meanwhile is kept once', async () => {
+  test('that another tab places meanwhile is kept once', async () => {
     await addsAddress('1 Main St');
     await chooses();
     await pressText('Continue');

@@ -78,7 +78,7 @@ export class PlanOrder {
     }
   }
 
-  /** Phones and browsers send an order again by themselves when the connection breaks, and tell nobody. */
+  /** Whoever opens the app in another tab while the order takes long has it placed there, too. */
   private async cancelCopies(caseId: string): Promise<void> {
     try {
       const [, ...copies] = (await this.getArrived(caseId)).filter(isWaiting);
