@@ -27,7 +27,7 @@ const REQUIRED = [
 /** Without these a partner's members have no form for a card, and can't pay. */
 const REQUIRED_BY_PARTNERS = ['ZELK_CARD_FRAME_URL', 'INSTAMED_ACCOUNT_NAME'];
 
-/** A browser's release can be built without these addresses, but then lacks what each is for. */
+/** A browser's release can be built without these, but then lacks what each is for. */
 const SERVICES = {
   FLOW_MANAGER_URL: 'the registration before a visit',
   ZELK_SALESFORCE_SERVICE_URL: 'visits and patients’ records',
@@ -43,6 +43,10 @@ const SERVICES = {
   ZELK_CLINICAL_SEARCH_V1_URL: 'searches',
   ZELK_MAPS_PROXY_URL: 'addresses',
   ZELK_GOOGLE_SERVICES_PROXY_URL: 'labs',
+  ZELK_CONTENTFUL_HOST: 'newer texts and pictures',
+  ZELK_CONTENTFUL_SPACE: 'newer texts and pictures',
+  ZELK_CONTENTFUL_ACCESS_TOKEN: 'newer texts and pictures',
+  ZELK_HELP_CENTER_URL: 'help',
   PERSONA_URL: 'the identity check',
   LOGIN_URL: 'the account’s pages',
   LOGOUT_URL: 'the account’s pages',

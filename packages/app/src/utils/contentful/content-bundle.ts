@@ -12,8 +12,9 @@ export interface ContentBundle {
   nextSyncToken?: string;
 }
 
+/** An empty list replaces nothing: what was kept with one counts as none. */
 export function isContentBundle(value: unknown): value is ContentBundle {
-  return isRecord(value) && Array.isArray(value.entries) && Array.isArray(value.assets);
+  return isRecord(value) && [value.entries, value.assets].every((list) => Array.isArray(list) && list.length > 0);
 }
 
 /** One bad record must not cost the others. */

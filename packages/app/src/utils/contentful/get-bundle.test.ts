@@ -35,7 +35,7 @@ async function load() {
 
 let seed: ContentBundle;
 
-beforeEach(() => {
+beforeEach(async () => {
   Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
   fakeFiles.reset();
   fakeKeyValueStore.reset();
@@ -45,7 +45,7 @@ beforeEach(() => {
   configuration.set('ZELK_CONTENTFUL_HOST', 'content.invalid');
   fakeContentService.calls.length = 0;
   fakeContentService.answer = changes({});
-  seed = completeSeed();
+  seed = await completeSeed();
 });
 
 test('the first start takes the seed and asks for all content', async () => {
@@ -78,6 +78,7 @@ test('somebody is welcomed before all content is read, and nothing is asked of t
 test.each([
   ['content.invalid', 'https://content.invalid/pictures/body_front.svg'],
   ['http://localhost:4000/content', 'http://localhost:4000/content/pictures/body_front.svg'],
+  [undefined, expect.stringMatching(/^data:image\/svg\+xml,%3Csvg.*%3C%2Fsvg%3E$/)],
 ])('before any synchronisation the medical content is there, with its pictures at %s', async (host, url) => {
   configuration.set('ZELK_CONTENTFUL_HOST', host);
   fakeContentService.answer = new Error('offline');
@@ -91,7 +92,7 @@ test.each([
 const brought = text('new', { key: 'a', value: 'A', pravel_value: 'Ours' });
 
 test('what has changed is used, kept and built upon', async () => {
-  fakeContentService.answer = changes({ entries: [...seed.entries, brought] });
+  fakeContentService.answer = changes({ ...seed, entries: [...seed.entries, brought] });
   const { kinds } = await load();
   expect(kinds).toEqual([BUNDLE_TYPE_COMPLEMENTARY, BUNDLE_TYPE_SYNCED]);
 
@@ -125,6 +126,7 @@ test("a partner's edition keeps its own words", async () => {
 
 test.each([
   ['half a file', () => files.writeText(FILE, '{"entries": [')],
+  ['no pictures', () => files.writeText(FILE, JSON.stringify({ entries: [brought], assets: [] }))],
   ['a full disk', () => Object.assign(fakeFiles, { error: new Error('no space') })],
   ['no service', () => Object.assign(fakeContentService, { answer: new Error('offline') })],
 ])('with %s the app has the texts of its seed', async (_, spoil) => {
@@ -136,7 +138,7 @@ test.each([
 test('an update of the app brings its own words, has all content fetched anew, and loses nothing until then', async () => {
   const [first, ...others] = seed.entries;
   const older = text(first?.sys.id ?? '', { key: 'b', value: 'Older words' });
-  fakeContentService.answer = changes({ entries: [...others, older, brought] });
+  fakeContentService.answer = changes({ ...seed, entries: [...others, older, brought] });
   await load();
   fakeKeyValueStore.items.clear();
   fakeContentService.answer = new Error('offline');
