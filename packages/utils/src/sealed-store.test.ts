@@ -83,3 +83,12 @@ test('what a former version has left in the clear is sealed where it still count
   });
   expect(onDevice()).not.toMatch(/Message|It hurts|10 mg|"Leo/);
 });
+
+test('without the key what a former version has left in the clear is deleted at the logout', async () => {
+  hasKey(null);
+  fakeKeyValueStore.items.set(`${FORMER}case-1`, 'It hurts');
+  const store = start();
+  expect(await store.readAll()).toEqual([]);
+  await store.clear();
+  expect(onDevice()).toBe('[]');
+});

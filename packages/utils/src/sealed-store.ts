@@ -31,8 +31,8 @@ export class SealedStore {
   private former: Promise<void> | undefined;
   /** Where the device gives no key, nothing is stored in the clear: it lasts until the app is closed. */
   private readonly unstored = new Map<string, SealedEntry>();
-  /** Each sealed text is opened once. Whoever reads it gets a copy of their own. */
-  private readonly opened = new Map<string, string>();
+  /** By its name on the device, what was last sealed or opened there: it isn't opened again. Readers get a copy of their own. */
+  private readonly opened = new Map<string, { sealed: string; text: string }>();
 
   /** Nothing is written any more once the session has ended. */
   async write(id: string, value: unknown): Promise<void> {
@@ -45,11 +45,15 @@ export class SealedStore {
       return;
     }
     this.unstored.delete(id);
-    if (value === undefined) return keyValueStore.removeItem(nameOf(entry, key));
+    const name = nameOf(entry, key);
+    if (value === undefined) {
+      this.opened.delete(name);
+      return keyValueStore.removeItem(name);
+    }
     const text = JSON.stringify(entry);
     const sealed = encrypt(text, key);
-    this.opened.set(sealed, text);
-    return keyValueStore.setItem(nameOf(entry, key), sealed);
+    this.opened.set(name, { sealed, text });
+    return keyValueStore.setItem(name, sealed);
   }
 
   async read(id: string): Promise<unknown> {
@@ -57,8 +61,9 @@ export class SealedStore {
     const key = await this.readKey();
     const unstored = this.unstored.get(id);
     if (key === undefined || unstored) return unstored?.owner === owner ? unstored?.value : undefined;
-    const sealed = await keyValueStore.getItem(nameOf({ owner, id }, key));
-    return sealed ? this.open(sealed, key)?.value : undefined;
+    const name = nameOf({ owner, id }, key);
+    const sealed = await keyValueStore.getItem(name);
+    return sealed ? this.open(name, sealed, key)?.value : undefined;
   }
 
   async readAll(): Promise<SealedEntry[]> {
@@ -81,6 +86,8 @@ export class SealedStore {
     this.opened.clear();
     const names = await findNames();
     if (names.length > 0) await keyValueStore.multiRemove(names);
+    // Without the key nobody has sealed what a former version left in the clear.
+    await takeFormerDrafts(async () => {});
   }
 
   private async readStored(): Promise<[name: string, entry: SealedEntry][]> {
@@ -88,15 +95,16 @@ export class SealedStore {
     if (key === undefined) return [];
     const stored = await keyValueStore.multiGet(await findNames());
     return stored.flatMap(([name, sealed]) => {
-      const entry = sealed && this.open(sealed, key);
+      const entry = sealed && this.open(name, sealed, key);
       return entry ? [[name, entry]] : [];
     });
   }
 
-  private open(sealed: string, key: string): SealedEntry | undefined {
+  private open(name: string, sealed: string, key: string): SealedEntry | undefined {
     try {
-      const text = this.opened.get(sealed) ?? decrypt(sealed, key);
-      this.opened.set(sealed, text);
+      const known = this.opened.get(name);
+      const text = known?.sealed === sealed ? known.text : decrypt(sealed, key);
+      this.opened.set(name, { sealed, text });
       return JSON.parse(text) as SealedEntry;
     } catch (error) {
       log.warn('Something that was kept could not be opened', error);
