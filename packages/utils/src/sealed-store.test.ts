@@ -89,6 +89,7 @@ test('without the key what a former version has left in the clear is deleted at 
   fakeKeyValueStore.items.set(`${FORMER}case-1`, 'It hurts');
   const store = start();
   expect(await store.readAll()).toEqual([]);
+  fakeFiles.error = new Error('refused');
   await store.clear();
   expect(onDevice()).toBe('[]');
 });

@@ -86,8 +86,10 @@ export class SealedStore {
     this.opened.clear();
     const names = await findNames();
     if (names.length > 0) await keyValueStore.multiRemove(names);
-    // Without the key nobody has sealed what a former version left in the clear.
-    await takeFormerDrafts(async () => {});
+    // Without the key nobody has sealed what a former version left in the clear. A browser that gives none may refuse files, too.
+    await takeFormerDrafts(async () => {}).catch((error) =>
+      log.warn('What a former version has kept could not be deleted', error),
+    );
   }
 
   private async readStored(): Promise<[name: string, entry: SealedEntry][]> {
