@@ -38,6 +38,9 @@ export function useRemoteFile<Content>(
 }
 
 async function load(url: string, signal: AbortSignal): Promise<Response> {
+  // Android's `fetch` can't read an address that holds the file itself.
+  const held = /^data:[^,;]*,(.*)/s.exec(url)?.[1];
+  if (held !== undefined) return new Response(decodeURIComponent(held));
   const response = await fetch(withScheme(url), { signal });
   if (!response.ok) throw new Error(`Status ${response.status}`);
   return response;

@@ -11,13 +11,16 @@ const DRAWING = '<svg viewBox="0 0 9 9"><path d="M0 0"/></svg>';
 
 beforeEach(() => serveFiles({ 'a.svg': DRAWING, 'a.SVG?w=9': DRAWING }));
 
-test.each(['a.svg', 'a.SVG?w=9'])('%s is drawn without the phone’s image view', async (uri) => {
-  const onLoad = jest.fn();
-  render(<RemotePicture {...{ uri, onLoad }} />);
-  await waitFor(() => expect(onLoad).toHaveBeenCalledTimes(1));
-  expect(screen.UNSAFE_queryByType(Path)).not.toBeNull();
-  expect(screen.UNSAFE_queryByType(Image)).toBeNull();
-});
+test.each(['a.svg', 'a.SVG?w=9', `data:image/svg+xml,${encodeURIComponent(DRAWING)}`])(
+  '%s is drawn without the phone’s image view',
+  async (uri) => {
+    const onLoad = jest.fn();
+    render(<RemotePicture {...{ uri, onLoad }} />);
+    await waitFor(() => expect(onLoad).toHaveBeenCalledTimes(1));
+    expect(screen.UNSAFE_queryByType(Path)).not.toBeNull();
+    expect(screen.UNSAFE_queryByType(Image)).toBeNull();
+  },
+);
 
 test.each(['//pictures.invalid/a.svg', '//pictures.invalid/a.png'])(
   '%s is had without a page around it',

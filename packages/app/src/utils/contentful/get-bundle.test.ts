@@ -12,6 +12,7 @@ import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 import { completeSeed } from './complete-seed';
 import type { ContentBundle } from './content-bundle';
 import { BUNDLE_TYPE_COMPLEMENTARY, BUNDLE_TYPE_SYNCED, getBundle } from './get-bundle';
+import { readBundlePackage } from './seed';
 
 const FILE = `${files.documentsFolder}/contentful-bundle.json`;
 
@@ -133,6 +134,16 @@ test.each([
   await load();
   await spoil();
   expect((await load()).bundle).toEqual(seed);
+});
+
+test('without a service, pictures that did not load cost no text of the first screens, and the next start has them', async () => {
+  configuration.set('ZELK_CONTENTFUL_HOST', undefined);
+  jest.doMock('./assets/pictures.json', () => {
+    throw new Error('offline');
+  });
+  expect((await load()).bundle).toEqual(readBundlePackage());
+  jest.dontMock('./assets/pictures.json');
+  expect((await load()).bundle.assets).toHaveLength(seed.assets.length);
 });
 
 test('an update of the app brings its own words, has all content fetched anew, and loses nothing until then', async () => {

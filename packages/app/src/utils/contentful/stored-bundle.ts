@@ -40,7 +40,7 @@ export async function keepNewBundle(bundle: ContentBundle): Promise<void> {
 /** All content that the app brings along. A browser fetches it over the network; when that fails, the next start tries again. */
 export async function readAssetPackage(): Promise<ContentBundle | undefined> {
   try {
-    return (await import('./complete-seed')).completeSeed();
+    return await (await import('./complete-seed')).completeSeed();
   } catch (error) {
     log.warn("can't get file for path", error);
     return undefined;
