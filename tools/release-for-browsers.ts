@@ -9,7 +9,7 @@ exportApp({ platforms: ['web'], folder, maps }).then(
   () => {
     console.log(`The app is in ${folder}. Keep ${maps} for crash reports, and don't publish it.`);
     const missing = findMissingServices(app.extra?.configuration);
-    if (missing.length > 0) console.log(`The build has no address for these:\n${missing.join('\n')}`);
+    if (missing.length > 0) console.log(`The build lacks these:\n${missing.join('\n')}`);
   },
   (error: Error) => {
     console.error(error.message);
