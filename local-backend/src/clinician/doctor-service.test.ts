@@ -15,7 +15,7 @@ import { inSpanish } from '../spanish/in-spanish';
 import { mapTexts } from '../spanish/map-texts';
 import { appointments } from '../visits/appointments';
 import { cancelCaseVisit } from '../visits/case-visits';
-import { cancelVisit, checkInToVisit } from '../visits/visit-course';
+import { cancelVisit, checkInToVisit, joinQueue } from '../visits/visit-course';
 import { GOODBYE } from './answers/topics';
 import { checkInToChat } from './check-in';
 import { endVisit, takeAction, writeAsTyped } from './doctor-service';
@@ -126,6 +126,16 @@ test('whose visit is cancelled while they wait for it can have another', () => {
   cancelVisit(visit);
   clock.advance(60_000);
   expect(footerOf(booked).state).toBe('triage_menu');
+});
+
+test('a visit in the queue names no clinician until one has taken it', () => {
+  joinQueue(chat);
+  const visit = appointments.current.at(-1)!;
+  const kinds = () => visit.record.contained?.map(({ resourceType }) => resourceType);
+  checkInToVisit(visit, chat);
+  expect(kinds()).toEqual(['Slot']);
+  clock.advance(60_000);
+  expect(kinds()).toEqual(['Slot', 'Practitioner']);
 });
 
 test('whoever was booked joins, and signs what she orders', () => {

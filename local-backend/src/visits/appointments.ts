@@ -35,7 +35,8 @@ export function createAppointment(
   extensions: Extension[],
   id = newId('appointment'),
 ): KeptAppointment {
-  const clinician = clinicianOf(slot);
+  // The queue is in nobody's calendar: who takes the visit is known when it begins.
+  const booked = clinicians.filter((one) => slot.schedule?.reference === `Schedule/${one.id}`);
   const record: Appointment = {
     resourceType: 'Appointment',
     id,
@@ -49,14 +50,14 @@ export function createAppointment(
         actor: { identifier: { system: extensionUrl(VisitExtension.PATIENT_ID), value: memberId } },
         status: 'accepted',
       },
-      { actor: { reference: `#${clinician.id}` }, status: 'accepted' },
+      ...booked.map((clinician) => ({ actor: { reference: `#${clinician.id}` }, status: 'accepted' as const })),
     ],
     extension: mergeExtensions([], extensions),
     // Readers take the first slot: it has to stand first.
-    contained: [{ ...slot, id: '1', status: 'busy' }, toPractitioner(clinician)],
+    contained: [{ ...slot, id: '1', status: 'busy' }, ...booked.map(toPractitioner)],
     slot: [{ reference: '#1' }],
   };
-  return { ownerId, memberId, clinicianId: clinician.id, bookedAt: clock.now(), record };
+  return { ownerId, memberId, clinicianId: clinicianOf(slot).id, bookedAt: clock.now(), record };
 }
 
 /** Whoever was booked for the case is there now, and else whoever sees members that have not booked. */

@@ -1,7 +1,7 @@
-import { type Appointment, type AppointmentStatus, type Slot, VisitExtension } from '#/wire/src/visits';
+import { type AppointmentStatus, type Slot, VisitExtension } from '#/wire/src/visits';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { type Chat, chats } from '../chats/chat';
-import { extension, extensionUrl } from './extensions';
+import { extension } from './extensions';
 
 const OTHER_REASON = 261;
 const MINUTE = 60 * 1000;
@@ -35,7 +35,13 @@ export function seedVisits(now: number) {
   const halfHour = now - (now % (30 * MINUTE));
   const inDays = (days: number) => halfHour + days * DAY;
   const others: Record<string, Visit> = {
-    waiting: { chat: chat('waiting-for-clinician'), start: now - 40 * MINUTE, status: 'checked-in', isOnDemand: true },
+    waiting: {
+      chat: chat('waiting-for-clinician'),
+      start: now - 40 * MINUTE,
+      status: 'checked-in',
+      clinician: 'queue',
+      isOnDemand: true,
+    },
     'under-way': { chat: chat('clinician-active'), start: now - 35 * MINUTE, status: 'fulfilled', isOnDemand: true },
     summarised: { chat: chat('closed'), start: inDays(-30), status: 'fulfilled', hasSummary: true },
     missed: { chat: chat('visit-missed'), start: inDays(-3), status: 'noshow', clinician: 'morales' },
@@ -75,16 +81,5 @@ function seed(id: string, visit: Visit, now: number) {
     extension(VisitExtension.VISIT_SUMMARY, hasSummary ? `summary-${id}` : ''),
   ];
   const created = new Date(Math.min(now, start - bookedAhead * DAY)).toISOString();
-  // In the queue, nobody has taken the visit yet.
-  const unassigned: Partial<Appointment> = {
-    contained: [slot],
-    participant: [
-      {
-        actor: { identifier: { system: extensionUrl(VisitExtension.PATIENT_ID), value: memberId } },
-        status: 'accepted',
-      },
-    ],
-  };
-  const changes = { status, created, ...(isOnDemand && status === 'checked-in' && unassigned) };
-  return { id, visitor: { ownerId, memberId }, slot, extensions, changes };
+  return { id, visitor: { ownerId, memberId }, slot, extensions, changes: { status, created } };
 }
