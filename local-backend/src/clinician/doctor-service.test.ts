@@ -1,7 +1,8 @@
 import type { AnswerBody } from '#/wire/src/chat';
 import { carePlanOfCase } from '../care-plan/care-plans';
 import { referTo } from '../care-plan/orders';
-import { type Chat, chats } from '../chats/chat';
+import { addMessage, type Chat, chats } from '../chats/chat';
+import { say } from '../chats/say';
 import { MADE_UP_PEOPLE } from '../chats/who-writes';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
@@ -14,9 +15,10 @@ import '../services';
 import { inSpanish } from '../spanish/in-spanish';
 import { mapTexts } from '../spanish/map-texts';
 import { appointments } from '../visits/appointments';
-import { cancelCaseVisit } from '../visits/case-visits';
+import { bookCaseVisit, cancelCaseVisit, freeTimes } from '../visits/case-visits';
 import { cancelVisit, checkInToVisit, joinQueue } from '../visits/visit-course';
 import { GOODBYE } from './answers/topics';
+import { careOf } from './care-of';
 import { checkInToChat } from './check-in';
 import { endVisit, takeAction, writeAsTyped } from './doctor-service';
 import { footerOf } from './footers';
@@ -126,6 +128,19 @@ test('whose visit is cancelled while they wait for it can have another', () => {
   cancelVisit(visit);
   clock.advance(60_000);
   expect(footerOf(booked).state).toBe('triage_menu');
+});
+
+test('a visit that is started days before its time takes place then, with whoever was booked and what was found', () => {
+  addMessage(chat, say({ type: 'results', data: { value: [{ id: 'common_cold', prob: 1 }] } }));
+  const time = freeTimes(chat).slots?.ctm?.findLast(({ resourceId }) => resourceId === 'chen');
+  bookCaseVisit(chat, { ...time });
+  const visit = appointments.current.at(-1)?.record;
+  clock.advance(4 * 24 * 60 * 60_000);
+  const start = new Date(clock.now()).toISOString();
+  takeAction(chat, { key: 'live_visit' });
+  clock.advance(A_WHILE);
+  expect(visit).toMatchObject({ status: 'fulfilled', start });
+  expect([chat.doctor?.title, careOf(chat)]).toEqual(['Dr. Amy Chen', 'known']);
 });
 
 test('a visit in the queue names no clinician until one has taken it', () => {

@@ -3,7 +3,7 @@ import type { Said } from '../chats/say';
 import { owesInsurance, takeInsuranceAnswer } from '../payments/insurance-request';
 import { receiptsIn } from '../payments/receipt';
 import { owesForVisit } from '../payments/visit-payment';
-import { endBooking } from '../visits/appointments';
+import { takeUpBooking } from '../visits/appointments';
 import { findOpen, instead, type Press } from './reply';
 import { put } from './sendable';
 import { insuranceQuestion } from './sendables/insurance-question';
@@ -36,9 +36,8 @@ function askInChat(chat: Chat): Said[] {
   return instead(chat, put(question, chat), [insuranceQuestion, paymentPage]);
 }
 
-/** It takes place now when the member has checked in to it, and else another one does. */
 function takeBookedVisit(chat: Chat): void {
-  endBooking(chat.caseId, chat.isCheckedIn ? 'checked-in' : 'cancelled');
+  takeUpBooking(chat.caseId, chat.isCheckedIn);
   chat.visitAt = undefined;
   visitOf(chat).replacesBooked = false;
 }

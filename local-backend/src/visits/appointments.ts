@@ -87,9 +87,21 @@ export function closeVisits(caseId: string): void {
   }
 }
 
-/** What is booked for the case no longer lies ahead. */
-export function endBooking(caseId: string, status: 'checked-in' | 'cancelled'): void {
-  changeStatus(caseId, 'booked', status);
+/** What is booked for the case takes place now. Whoever has checked in to it keeps its time. */
+export function takeUpBooking(caseId: string, isCheckedIn = false): void {
+  for (const { record } of appointments.current) {
+    if (record.status !== 'booked' || !isOfCase(record, caseId)) continue;
+    record.status = 'checked-in';
+    if (!isCheckedIn) moveTo(record, clock.now());
+  }
+}
+
+/** In milliseconds. */
+export function moveTo(record: Appointment, start: number): void {
+  const times = { start: new Date(start).toISOString(), end: new Date(start + 30 * 60_000).toISOString() };
+  const slot = record.contained?.find(({ resourceType }) => resourceType === 'Slot');
+  Object.assign(record, times);
+  if (slot) Object.assign(slot, times);
 }
 
 function changeStatus(caseId: string, from: Appointment['status'], to: Appointment['status']): void {

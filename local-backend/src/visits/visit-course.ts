@@ -13,7 +13,7 @@ import { sittingOf } from '../interviews/sitting';
 import { owesForVisit, refundCancelled } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
 import { reviewDetails } from '../people/patient-profiles';
-import { appointments, createAppointment, type KeptAppointment, type Visitor } from './appointments';
+import { appointments, createAppointment, type KeptAppointment, moveTo, type Visitor } from './appointments';
 import { extension, mergeExtensions, readExtension } from './extensions';
 import { canBook, isQueueSlot, toQueueSlot } from './free-slots';
 
@@ -134,11 +134,7 @@ export function bringForward(chat: Chat, start: number): void {
   const visit = appointments.current.findLast(
     ({ record }) => record.status === 'booked' && (isOf(chat, record) || isPreparedIn(chat, record)),
   );
-  const slot = visit?.record.contained?.find((resource) => resource.resourceType === 'Slot');
-  if (!visit || !slot) return;
-  const times = { start: new Date(start).toISOString(), end: new Date(start + 30 * 60_000).toISOString() };
-  Object.assign(visit.record, times);
-  Object.assign(slot, times);
+  if (visit) moveTo(visit.record, start);
 }
 
 /** Lists of chats tell when the visit is. */
