@@ -237,8 +237,8 @@ export const visitSchedulerTexts: Texts = {
   },
   'scheduler.v2.wait.almost.over.title': { en: 'The wait is almost over!', es: '¡Ya casi es su turno!' },
   'scheduler.v2.scheduled_web.check_in_by': {
-    en: 'Check in by {{endDate}}',
-    es: 'Regístrese antes de las {{endDate}}',
+    en: 'Check in from {{endDate}}',
+    es: 'Regístrese a partir de las {{endDate}}',
   },
   'scheduler.v2.scheduled_web.date': { en: 'MMM DD [at] hh:mm A', es: 'DD MMM [a las] hh:mm A' },
   'scheduler.v2.scheduled_web.subtitle': { en: 'Next available provider', es: 'Primer profesional disponible' },
