@@ -274,7 +274,7 @@ export class ChatEngine implements OutboxScreen {
   }
 
   tellFailure(error: unknown, { answer, requestId }: Outgoing): void {
-    if (isGivenBack(error, answer)) this.conversation.dropRequest(requestId);
+    if (isGivenBack(error, answer)) this.queue.withdraw(this.conversation.dropRequest(requestId));
     void this.notify((listener) => listener.onChatRequestError?.(error, requestId, answer));
   }
 

@@ -85,10 +85,12 @@ export class Conversation {
     return this.messages.filter((message) => message.requestId === requestId);
   }
 
-  /** What it answered is open again. */
-  dropRequest(requestId: string): void {
-    this.reopen(this.ofRequest(requestId));
+  /** What it answered is open again. Returns what it took off. */
+  dropRequest(requestId: string): ScreenMessage[] {
+    const dropped = this.ofRequest(requestId);
+    this.reopen(dropped);
     this.messages = this.messages.filter((message) => message.requestId !== requestId);
+    return dropped;
   }
 
   /** Takes off the message and everything after it, and returns what it took. */
