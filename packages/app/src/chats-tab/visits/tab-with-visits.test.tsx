@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigateToIntentChat } from '#/common-components/src/intent-search/intent-chats';
 import { NavService } from '#/navigation/src/nav-service';
 import { fakeConfiguration } from '#/platform/src/configuration/fake';
 import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
@@ -48,6 +49,24 @@ test('a failed load keeps the member’s own list, but never shows another membe
   await press(screen.getByText('Try again'));
   expect(screen.getByText('Asthma check')).toBeOnTheScreen();
 });
+
+test.each([
+  ['wendril', 'leo'],
+  ['zelk', 'ana-member'],
+])(
+  'in %s a chat that an answer has made Leo’s stays open, and the tabs are %s’s afterwards',
+  async (edition, active) => {
+    fakeConfiguration.switchEdition(edition);
+    await openTab();
+    await settle(() => navigateToIntentChat([{ id: '108', label: 'Rash', type: 'symptom' }]));
+    await press(await screen.findByText('Leo', {}, SLOW));
+    expect(await screen.findByText(/happening to Leo now/, {}, SLOW)).toBeOnTheScreen();
+    expect(memberProvider.activeMember?.id).toBe(active);
+    expect(NavService.getCurrentRouteName()).toBe(Routes.AppChat);
+    await settle(() => NavService.back());
+    expect(isDrawn('Rash')).toBe(active === 'leo');
+  },
+);
 
 test('a follow-up is listed behind "Show more", and a booked visit asks for the scheduler', async () => {
   await openTab('show-followups-on-chats-tab');
