@@ -31,11 +31,18 @@ export function isPatientKnown(facts: ReadonlySet<Fact>): boolean {
   return facts.has('child_dob') || (patient !== undefined && !UNKNOWN.includes(patient));
 }
 
+const ASKS = 'Who is this about?';
+
 /** The value is the member's id, unless the account doesn't know them. */
 const whose: Question = {
   ask: (interview) => [
-    text('Who is this about?', interview),
-    say({ type: 'question', subtype: 'button', data: { options: choices(interview) } }),
+    text(ASKS, interview),
+    // A large family opens in a popup, which would offer "None of the above", too.
+    say({
+      type: 'question',
+      subtype: 'single-choice',
+      data: { options: choices(interview), prompt: { type: 'text', value: ASKS }, show_footer: false },
+    }),
   ],
   read({ data }, interview) {
     const ids = [...interview.family.map(({ id }) => id), ...choices(interview).map(({ value }) => value)];

@@ -14,7 +14,7 @@ const SEALED =
   /^(action_payload|action|variables|values?|metadata|analytics_payload|context|content_context|data_by_key)$/;
 
 /** "No" is not the same as silence. */
-const SAYS_NO = /^(completed|show_zelk5c_footer|free_text_available|selfieCheckPassed)$/;
+const SAYS_NO = /^(completed|show_footer|show_zelk5c_footer|free_text_available|selfieCheckPassed)$/;
 
 /** What a member has typed there is stored as the service writes it. */
 const TYPED = /^(first_name|last_name|city|line1|line2|concept_free_text)$/;

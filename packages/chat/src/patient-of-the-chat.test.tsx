@@ -12,10 +12,12 @@ import { press, renderRoute } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { memberProvider } from '#/utils/src/members/member-provider';
+import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { flowManager } from '#/vadaderovuz/src/flow-manager';
 import { PartnerType } from '#/wire/src/editions';
 import { sendables } from '../../../local-backend/src/clinician/sendables';
 import { decryptPathId } from '../../../local-backend/src/services/main-backend/path-key';
+import { TAP_TO_RESPOND } from './constants';
 import { type Question, type Step, take, tap } from './test/ask-question';
 import { valueOverrideWizards } from './utils/question/value-override-wizards';
 
@@ -234,6 +236,18 @@ test.each(
   if (expected) await waitFor(() => expect(asked().filter(isExpected)).not.toEqual([]));
   expect(asked().filter((one) => one.includes(active))).toEqual([]);
   if (active === LEO) expect(screen.queryAllByText(/Leo/)).toEqual([]);
+});
+
+test('a parent of four chooses among the family, and nobody else', async () => {
+  await logIn('ana');
+  const address = { addressOne: '1 Main St', line1: '1 Main St', city: 'Boston', state: 'MA', zipCode: '02110' };
+  const child = { ...address, lastName: 'Rivera', relationship: 'parent', sex: 'FEMALE', dob: '2019-04-02' } as const;
+  for (const firstName of ['Zoe', 'Eva']) await accountsService.createNewPatient('ana', { ...child, firstName });
+  await renderRoute(Routes.AppChat, { initChatData: { type: 'anamnestic', subject: 'cough' } });
+  await press(await screen.findByTestId(TAP_TO_RESPOND));
+  expect(screen.queryByText('None of the above')).toBeNull();
+  await press(screen.getByText('Eva'));
+  expect(await screen.findByText(/First: is any of this happening/)).toBeOnTheScreen();
 });
 
 test('the care team’s chat on a child is headed with the child’s name', async () => {

@@ -20,7 +20,7 @@ export const ALWAYS_SAID: ReadonlySet<string> = new Set(
     'is_location_dependent is_sensitive is_severe isQuestionnaire last_message_id last_readable_message metadata',
     'next_messages priority prob products promo_data promo_sticker_data provider_type question_info',
     'questionnaire_id questionnaire_id_v2 refill_status require_payment response scheduled_appointment sender_id',
-    'sf_case_id shared_to_doctor show_zelk5c_footer showPromoButton showPromoText source sticker_data subTitle',
+    'sf_case_id shared_to_doctor show_footer show_zelk5c_footer showPromoButton showPromoText source sticker_data subTitle',
     'subTitleString subtype subType surveys title_action title_text titleString treatment_plans_button',
     'triage_buttons triage_menu undo uri user_general_question value_handler variables visit visit_subtype',
     'zelk5c_payload',
