@@ -235,7 +235,8 @@ test.each(
   const isExpected = (one: string) => expected?.test(one) && (patient !== LEO || one.includes(LEO));
   if (expected) await waitFor(() => expect(asked().filter(isExpected)).not.toEqual([]));
   expect(asked().filter((one) => one.includes(active))).toEqual([]);
-  if (active === LEO) expect(screen.queryAllByText(/Leo/)).toEqual([]);
+  // A new chat may already ask whom it is about, and offers his bare name.
+  if (active === LEO) expect(screen.queryAllByText(/.Leo|Leo./)).toEqual([]);
 });
 
 test('a parent of four chooses among the family, and nobody else', async () => {
