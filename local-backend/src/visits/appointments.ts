@@ -65,7 +65,7 @@ export function beginVisit(caseId: string): Clinician {
   const visit = appointments.current.findLast(
     ({ record }) => record.status === 'checked-in' && isOfCase(record, caseId),
   );
-  changeStatus(caseId, 'checked-in', 'fulfilled');
+  fulfil(caseId);
   const present = clinicians.find(({ id }) => id === visit?.clinicianId) ?? clinicians[0];
   // In the queue nobody had taken it yet.
   const { contained = [] } = visit?.record ?? {};
@@ -77,7 +77,7 @@ export function beginVisit(caseId: string): Clinician {
 /** She has closed the case and written a summary, by which the visit is known to be over. */
 export function closeVisits(caseId: string): void {
   // Also where somebody was still waiting for her.
-  changeStatus(caseId, 'checked-in', 'fulfilled');
+  fulfil(caseId);
   for (const { record } of appointments.current) {
     if (record.status !== 'fulfilled' || !isOfCase(record, caseId)) continue;
     record.extension = mergeExtensions(record.extension, [
@@ -104,9 +104,9 @@ export function moveTo(record: Appointment, start: number): void {
   if (slot) Object.assign(slot, times);
 }
 
-function changeStatus(caseId: string, from: Appointment['status'], to: Appointment['status']): void {
+function fulfil(caseId: string): void {
   for (const { record } of appointments.current) {
-    if (record.status === from && isOfCase(record, caseId)) record.status = to;
+    if (record.status === 'checked-in' && isOfCase(record, caseId)) record.status = 'fulfilled';
   }
 }
 
