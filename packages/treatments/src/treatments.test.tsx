@@ -233,12 +233,13 @@ describe('an acceptance', () => {
 });
 
 describe('a running plan', () => {
+  const cancel = async () => {
+    await pressText('Cancel the plan');
+    await press((await screen.findAllByText('Cancel the plan')).at(-1)!);
+  };
+
   test('says so when it could not be cancelled or resumed', async () => {
     await acceptedPlan();
-    const cancel = async () => {
-      await pressText('Cancel the plan');
-      await press((await screen.findAllByText('Cancel the plan')).at(-1)!);
-    };
     backend.fail(`POST ${PLANS}/*/cancel`, 500, { times: 1 });
     await cancel();
     await pressText('Ok');
@@ -248,6 +249,47 @@ describe('a running plan', () => {
     await pressText('Ok');
     await pressText('Keep my plan');
     await screen.findByText('Cancel the plan');
+  });
+
+  test.each([
+    ['cancelled', 'cancel', 'Keep my plan'],
+    ['resumed', 'resume', 'Cancel the plan'],
+  ] as const)(
+    'that was %s, though the answer got lost, says so, or nothing where it can’t be read',
+    async (_, action, then) => {
+      await acceptedPlan();
+      if (action === 'resume') await cancel();
+      backend.fail(`POST ${PLANS}/*/${action}`, 'reply lost', { times: 1 });
+      const read = backend.fail(`GET ${PLANS}/*/info`, 'offline');
+      await (action === 'cancel' ? cancel() : pressText('Keep my plan'));
+      await pressText('Ok');
+      const again = await screen.findByText('Try again');
+      expect(screen.queryByText(/Next order|Your plan ends on/)).toBeNull();
+      read();
+      await press(again);
+      expect(await screen.findByText(then)).toBeOnTheScreen();
+    },
+  );
+
+  test.each([
+    ['by its alert', 'Change the card', 'reply lost'],
+    ['in the order itself', /ending 4242/, undefined],
+  ] as const)('on hold is paid with another card that is chosen %s', async (_, control, failure) => {
+    const flow = await acceptedPlan();
+    const wallet = wallets.get('omar');
+    wallet.cards[0]!.refusal = 'Your card was declined.';
+    await happens('renew');
+    await settle(() => NavService.back());
+    await settle(() => NavService.navigate(Routes.TreatmentPlanNavigation, flow));
+    await screen.findByText('We could not charge your card');
+    addCard(wallet, issueCardToken({ number: '5555 5555 5555 4444', month: 12, year: 2040 }), true);
+    if (failure) backend.fail(`PUT ${PLANS}/*`, failure, { times: 1 });
+    await press(await screen.findByText(control));
+    await press(await screen.findByLabelText('MasterCard 4444'));
+    await pressText('Use this card');
+    if (failure) await pressText('Ok');
+    await screen.findByText('Current order');
+    expect(screen.queryByText('We could not charge your card')).toBeNull();
   });
 
   test('whose orders can’t be read says nothing of how far they are, and asks for them again', async () => {

@@ -18,7 +18,7 @@ export class PlanScreenModel {
   info: TreatmentPlanInfo | 'loading' | 'failed' = 'loading';
   private isReading = false;
   /** What is known may no longer hold: the order would go to another address, or be paid with another card. */
-  private isOutdated = false;
+  protected isOutdated = false;
   private readonly loads = new NewestRun();
 
   constructor(

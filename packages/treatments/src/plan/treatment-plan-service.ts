@@ -33,6 +33,8 @@ interface Changes {
 
 /** Whatever a member does to a plan that exists. The plan's screens are busy while it is. */
 class PlanService {
+  /** How many changes were sent so far, whatever became of them. */
+  changes = 0;
   private running = 0;
   private readonly acceptances = new Map<string, Promise<PlanResponse>>();
   /** Plans whose acceptance was neither made nor refused: it may have arrived all the same. */
@@ -164,6 +166,7 @@ class PlanService {
   }
 
   private async whileBusy<Result>(work: () => Promise<Result>): Promise<Result> {
+    this.changes += 1;
     this.count(1);
     try {
       return await work();
