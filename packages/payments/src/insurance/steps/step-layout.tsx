@@ -5,8 +5,8 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
+import { KeyboardSpacer } from '#/zelkui/src/keyboard-spacer/keyboard-spacer';
 import { Page } from '#/zelkui/src/page/page';
-import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -19,11 +19,14 @@ interface StepLayoutProps {
   children?: ReactNode;
 }
 
-/** A step of the insurance: what it is about, its content, and its buttons above the way to the care team. */
+/**
+ * A step of the insurance: what it is about, its content, and its buttons above the way to the care team. These stand at
+ * the foot where there is room, and else scroll with the content: large texts would leave none of it on a small phone.
+ */
 export function StepLayout({ title, info, hasFailed, buttons, children }: StepLayoutProps) {
   return (
     <View style={styles.step}>
-      <Page>
+      <Page contentContainerStyle={styles.page}>
         <View style={styles.texts}>
           <Text typo={Typography.H1Mobile} accessibilityRole="header">
             {title}
@@ -34,11 +37,12 @@ export function StepLayout({ title, info, hasFailed, buttons, children }: StepLa
         </View>
         {hasFailed && <FailureTexts />}
         {children}
+        <View style={styles.foot}>
+          {buttons}
+          <ContactCareTeamFooterText />
+        </View>
       </Page>
-      <ScreenFooter>
-        {buttons}
-        <ContactCareTeamFooterText />
-      </ScreenFooter>
+      <KeyboardSpacer />
     </View>
   );
 }
@@ -59,5 +63,7 @@ function FailureTexts() {
 
 const styles = StyleSheet.create({
   step: { flex: 1 },
+  page: { paddingBottom: Spacing.betweenFields },
+  foot: { marginTop: 'auto', gap: Spacing.betweenCards },
   texts: { gap: Spacing.inGroup },
 });
