@@ -14,7 +14,7 @@ export interface WizardStep {
   screen: ComponentType<StepProps>;
   /** By their routes: screens that the step opens by itself, such as the camera. */
   sideScreens?: Record<string, ComponentType<StepProps>>;
-  /** A step that is not needed is passed over. The first one always is. */
+  /** A step that is not needed is passed over. The first one always shows. */
   isNeeded?(store: PreshareAccountStore): boolean;
   /** Whether the run ends here, whatever steps follow. */
   isLast?(store: PreshareAccountStore): boolean;
