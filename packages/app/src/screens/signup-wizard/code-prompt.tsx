@@ -9,6 +9,7 @@ import { Ids } from '#/services/src/ids';
 import { SignupLoginRoutes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { formatPhone } from '#/utils/src/signup/format-phone';
+import { type CodeProblem, getCodeProblem } from '#/utils/src/signup/phone/get-code-problem';
 import { onSubmitCode } from '#/utils/src/signup/phone/on-submit-code';
 import { onSubmitPhone } from '#/utils/src/signup/phone/on-submit-phone';
 import { useCodeFromMessage } from '#/utils/src/signup/use-code-from-message';
@@ -21,7 +22,6 @@ import { withActivity } from '#/zelkui/src/decorators/with-activity';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { PinCodeInput } from '#/zelkui/src/pin-code-input/pin-code-input';
 import { RetryButtons } from '#/zelkui/src/retry-buttons/retry-buttons';
-import { type CodeProblem, getCodeProblem } from './get-code-problem';
 import { getWizardKey, leaveWizard } from './leave-wizard';
 import { PromptFrame } from './prompt-frame';
 import { readModeText } from './read-mode-text';
@@ -53,7 +53,7 @@ function CodeScreen({
   const content = Container.getInstance(Ids.Content);
   const submit = useSubmission(activity);
   const countdown = useCountdown(PAUSE);
-  const [problem, setProblem] = useState<CodeProblem & { code?: string }>();
+  const [problem, setProblem] = useState<CodeProblem>();
   const [codesSent, setCodesSent] = useState(1);
   const invalidCode = content.getString('phone.confirmation.invalidCode');
 
@@ -128,10 +128,14 @@ function CodeScreen({
         dialCode={dialCode}
         onSubmitPhoneCallback={onSubmitPhone}
         handleResponse={(result) => {
-          setProblem(result.isSuccess ? undefined : getCodeProblem(result, invalidCode));
-          if (!result.isSuccess) return;
-          setCodesSent(codesSent + 1);
-          countdown.restart();
+          if (result.isSuccess) {
+            setProblem(undefined);
+            setCodesSent(codesSent + 1);
+            countdown.restart();
+          } else if (result.alert) {
+            // The code that is there may still be sent again, or is still wrong.
+            setProblem((former) => ({ canRepeat: true, ...former, text: getCodeProblem(result, invalidCode).text }));
+          }
         }}
         {...activity}
       />

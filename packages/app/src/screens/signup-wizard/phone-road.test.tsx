@@ -248,4 +248,15 @@ describe('another code', () => {
     expect(screen.getByText('auth.phone.error.body.throttled')).toBeTruthy();
     expect(canResend()).toBe(true);
   });
+
+  test('that can’t be sent leaves the one that is there, with its other try', async () => {
+    account.confirmLogin.mockRejectedValue(refusal(undefined));
+    account.triggerPhoneLogin.mockRejectedValue(refusal(undefined));
+    await openCodePrompt({ mode: 'signin' });
+    await type('code_input_field', '123456');
+    await pass(30);
+    await press('phone.confirmation.send_another_code');
+    await act(async () => fireEvent.press(screen.getByText('Try again')));
+    expect(account.confirmLogin).toHaveBeenCalledTimes(2);
+  });
 });

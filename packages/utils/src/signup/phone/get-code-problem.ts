@@ -4,6 +4,8 @@ export interface CodeProblem {
   text: string | undefined;
   /** The code was not to blame: the same one may be sent once more. */
   canRepeat: boolean;
+  /** The one that was sent. */
+  code?: string;
 }
 
 interface Refusal {
