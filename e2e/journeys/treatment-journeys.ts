@@ -24,6 +24,7 @@ async function entersAddress(person: Person): Promise<void> {
   await person.types('City', 'Boston');
   await person.page.getByRole('button', { name: 'State', exact: true }).click();
   await person.page.getByTestId('wheelpicker-submit').click();
+  await person.page.getByRole('button', { name: /^State [A-Z]{2}$/ }).waitFor();
   await person.picture('address');
   await person.presses('Ship to this address');
 }

@@ -349,19 +349,23 @@ test('whoever may be assessed anew finds the assessment in place of the screen t
   triggerFlow.mockRestore();
 });
 
-test('an address is removed once the member has said so', async () => {
-  await ordersPlan();
-  await renderRoute(Routes.UpdateZelk);
-  const model = new AddressPickerDefaultImpl(jest.fn(), undefined, 'erectile-dysfunction');
-  await settle();
-  const [address] = await api.getAddresses();
-  await settle(() => void (address && model.onRemoveItem(address)));
-  await pressText('Cancel');
-  expect(model.addresses).toHaveLength(1);
-  await settle(() => void (address && model.onRemoveItem(address)));
-  await pressText('Yes');
-  expect([model.addresses, await api.getAddresses()]).toEqual([[], []]);
-});
+test.each([undefined, 'reply lost'] as const)(
+  'an address is removed once the member has said so (%s)',
+  async (failure) => {
+    await ordersPlan();
+    await renderRoute(Routes.UpdateZelk);
+    const model = new AddressPickerDefaultImpl(jest.fn(), undefined, 'erectile-dysfunction');
+    await settle();
+    const [address] = await api.getAddresses();
+    await settle(() => void (address && model.onRemoveItem(address)));
+    await pressText('Cancel');
+    expect(model.addresses).toHaveLength(1);
+    if (failure) backend.fail('DELETE /main/api/v2/addresses/*', failure);
+    await settle(() => void (address && model.onRemoveItem(address)));
+    await pressText('Yes');
+    expect([model.addresses, await api.getAddresses()]).toEqual([[], []]);
+  },
+);
 
 test('of a copied plan and its source, the one that still counts opens', async () => {
   const flow = await ordersPlan();
@@ -683,7 +687,7 @@ describe('a choice', () => {
     const type = (label: string, text: string) =>
       settle(() => fireEvent.changeText(screen.getByLabelText(label), text));
     await type('ZIP code', '02110 ');
-    await type('City', 'Boston');
+    await type('City', 'Boston ');
     await press(screen.getByLabelText('State Picker'));
     await press(await screen.findByTestId('wheelpicker-submit'));
     for (const nowhere of ['P.O. Box 12', 'po box 12', '  ']) {
@@ -693,7 +697,7 @@ describe('a choice', () => {
     await type('Shipping address', '5 Oak St');
     await pressText('Ship to this address');
     await screen.findByText('Total today');
-    expect(await api.getAddresses()).toHaveLength(1);
+    expect(await api.getAddresses()).toMatchObject([{ address: { line1: '5 Oak St', city: 'Boston' } }]);
   });
 
   test('of another medication closes the list, also after a double tap', async () => {

@@ -7,6 +7,7 @@ import { PickerType } from '#/wire/src/profile';
 import type { StateOption } from '#/wire/src/states';
 import { shortLabel } from '#/zelkui/src/accessibility/short-label';
 import { Color } from '#/zelkui/src/color';
+import { Icon } from '#/zelkui/src/icon/icon';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
@@ -47,7 +48,8 @@ export const FormsStatePicker = memo(function FormsStatePicker(props: FormsState
   return (
     <Touchable
       accessibilityRole="button"
-      accessibilityLabel={shortLabel('State Picker')}
+      // A browser's screen reader says no hint.
+      accessibilityLabel={shortLabel('State Picker') ?? [placeholder, value].filter(Boolean).join(' ')}
       accessibilityHint={text}
       onPress={() => void open()}
       style={[styles.field, props.styles]}
@@ -55,6 +57,7 @@ export const FormsStatePicker = memo(function FormsStatePicker(props: FormsState
       <Text typo={Typography.BodyMobile} color={value ? Color.TextGeneral : Color.TextSecondary}>
         {text}
       </Text>
+      <Icon name="chevronDown" size={16} color={Color.TextGeneral} />
       <View
         backgroundColor={inputError ? Color.GeneralAlert : Color.Gray40}
         style={[
@@ -68,6 +71,14 @@ export const FormsStatePicker = memo(function FormsStatePicker(props: FormsState
 
 const styles = StyleSheet.create({
   // Text and line stand level with those of the inputs beside it.
-  field: { minHeight: 44, marginTop: -1, paddingTop: 2, paddingBottom: 3, justifyContent: 'center' },
+  field: {
+    minHeight: 44,
+    marginTop: -1,
+    paddingTop: 2,
+    paddingBottom: 3,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
   line: { position: 'absolute', start: 0, end: 0, bottom: 0, height: 1 },
 });

@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
   // The code's label is long in Spanish.
   zip: { flex: 4 },
   city: { flex: 4 },
-  state: { flex: 2 },
+  state: { flex: 3 },
 });
 
 export const address: WizardStep = { route: ROUTES.ADDRESS, screen: AddressStep };

@@ -42,10 +42,11 @@ function AddressEditor(props: ParamsOf<typeof Routes.AddressEditor>) {
     isZipCodeValid && !isBox && !!(form.line1.trim() && form.city.trim() && form.state && form.postalCode);
 
   const save = async () => {
+    const { line1, line2, city } = form;
     setHasFailed(false);
     activity.showActivity();
     try {
-      await submit(form);
+      await submit({ ...form, line1: line1.trim(), line2: line2.trim(), city: city.trim() });
     } catch {
       setHasFailed(true);
     }

@@ -79,11 +79,12 @@ export class AddressPickerDefaultImpl {
     runInAction(() => (this.isLoading = true));
     try {
       await api.deleteAddress(id);
-      await this.getUserAddresses();
     } catch (error) {
       log.error('An address was not removed', error);
       showErrorPopupModal();
     }
+    // It may be gone although no answer came.
+    await this.getUserAddresses();
     runInAction(() => (this.isLoading = false));
   };
 

@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   form: { gap: Spacing.betweenFields },
   flag: { width: 25, height: 25, borderRadius: 12.5 },
   row: { flexDirection: 'row', gap: Spacing.betweenCards },
-  zip: { flex: 3 },
+  zip: { flex: 4 },
   city: { flex: 5 },
-  state: { flex: 2 },
+  state: { flex: 3 },
 });
