@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
   form: { gap: Spacing.inGroup },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacing.betweenFields },
   postalCode: { flex: 5 },
-  city: { flex: 6 },
-  state: { flex: 3 },
+  city: { flex: 5 },
+  state: { flex: 4 },
 });
