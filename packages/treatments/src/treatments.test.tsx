@@ -292,6 +292,19 @@ describe('a running plan', () => {
     expect(screen.queryByText('We could not charge your card')).toBeNull();
   });
 
+  test('that is confirmed at the second try asks for nothing more', async () => {
+    const flow = await acceptedPlan();
+    await happens('confirm');
+    await settle(() => NavService.back());
+    await settle(() => NavService.navigate(Routes.TreatmentPlanNavigation, flow));
+    backend.fail(ACCEPT, 'offline', { times: 1 });
+    await pressText('Answer');
+    await pressText('No, nothing has changed');
+    await pressText('Try again');
+    expect(await screen.findByText('Cancel the plan')).toBeOnTheScreen();
+    expect(screen.queryByText('Has anything changed?')).toBeNull();
+  });
+
   test('whose orders can’t be read says nothing of how far they are, and asks for them again', async () => {
     await opensPlan();
     backend.fail(`GET ${PLANS}/*/orders`, 500, { times: 1 });
