@@ -74,6 +74,8 @@ async function seesResults(person: Person): Promise<void> {
   await person.opensApp();
   await opensChat(person, { chatId: CHAT });
   await person.page.getByTestId('irr_message').waitFor();
+  // Back closes screens once somebody has used the page.
+  await person.page.keyboard.press('Tab');
   await person.page.waitForTimeout(PAUSE);
 }
 
