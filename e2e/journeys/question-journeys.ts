@@ -108,6 +108,12 @@ async function headacheOfChild(person: Person): Promise<void> {
   await person.picture('found-symptom');
 }
 
+/** As a page looks that is enlarged four times. */
+async function headacheEnlarged(person: Person): Promise<void> {
+  await person.page.setViewportSize({ width: 320, height: 256 });
+  await headacheOfChild(person);
+}
+
 async function earPopup(person: Person): Promise<void> {
   await complainsOf(person, 'Ear pain', /Leo/);
   await isInNoDanger(person);
@@ -149,6 +155,7 @@ export const questionJourneys: Journey[] = [
   { name: 'questions-cough-on-white', edition: 'wendril', walk: describesCough },
   { name: 'questions-cough-right-to-left', walk: rightToLeft(cough) },
   { name: 'questions-headache', walk: headacheOfChild },
+  { name: 'questions-headache-enlarged', walk: headacheEnlarged },
   { name: 'questions-ear-popup', walk: earPopup },
   { name: 'questions-image-button', walk: signsUpFromChat },
   { name: 'questions-emergency', walk: emergency },

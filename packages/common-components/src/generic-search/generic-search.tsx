@@ -121,7 +121,7 @@ export const GenericSearch = observer(function GenericSearch() {
           <TextLink title={content.getString('common.tryagain', 'Try again')} onPress={() => model.search()} />
         </View>
       )}
-      <View ref={resultsArea} style={styles.results}>
+      <View ref={resultsArea} testID="search_results" style={styles.results}>
         {status === 'failed' && !results.length ? (
           <FailedState onRetry={() => model.search()} />
         ) : (

@@ -28,7 +28,7 @@ interface IconGridProps {
 export function IconGrid({ items, selected, onToggle }: IconGridProps) {
   const [described, setDescribed] = useState<SymptomOption>();
   const scroll = useRef<ScrollView>(null);
-  const maxHeight = useWindowDimensions().height - AROUND_THE_GRID;
+  const maxHeight = Math.max(useWindowDimensions().height - AROUND_THE_GRID, PICTURE);
   const rows = chunk(items, 2);
 
   const showDescribedRow = () => {
