@@ -1,3 +1,4 @@
+import { strict as assert } from 'node:assert';
 import { opensChat } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
@@ -48,6 +49,9 @@ async function readsPlan(person: Person): Promise<void> {
   await opensTab(person, 'home');
   await opensTab(person, 'care_plan');
   await looksAt(person, 'Chest X-ray', 'imaging');
+
+  const paper = (await person.page.pdf({ format: 'A4' })).toString('latin1');
+  assert.ok(paper.split(/\/Type \/Page\b/).length > 2, 'The printed plan ends after its first page');
 }
 
 async function hasNoPlan(person: Person): Promise<void> {

@@ -13,6 +13,7 @@ import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 import { keepPhoneWidth } from './src/app/keep-phone-width';
 import { measureTogether } from './src/app/measure-together';
 import { pressByKey } from './src/app/press-by-key';
+import { printWhole } from './src/app/print-whole';
 import { WaitingLoader } from './src/loader/waiting-loader';
 
 // A phone has the app's code at hand, a browser has to fetch it. So this entry holds no more than the loader's picture,
@@ -52,6 +53,7 @@ if (rootTag) keepPhoneWidth(rootTag);
 pressByKey(document);
 measureTogether();
 keepDrawnRows();
+printWhole();
 
 AppRegistry.registerComponent('DrelmApp', () => Page);
 AppRegistry.runApplication('DrelmApp', { rootTag });

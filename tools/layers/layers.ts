@@ -66,7 +66,7 @@ export const OWN_IMPORTS: Record<string, string[]> = {
     barcode-detector zxing-wasm react-native-email-link react-native-otp-auto-verify react-native-sse react-native-webview
     @datadog/mobile-react-native @launchdarkly/* @react-native-firebase/* @segment/analytics-react-native
     @sentry/react-native @stripe/stripe-react-native contentful pubnub
-    leaflet react-native-incall-manager react-native-maps react-native-persona react-native-web react-native-webrtc
+    leaflet react-dom react-native-incall-manager react-native-maps react-native-persona react-native-web react-native-webrtc
   `),
   'packages/wire': names('fhir/r4'),
   'local-backend': names(`

@@ -11,12 +11,13 @@ import {
   type ViewToken,
 } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
+import { useIsPrinted } from '#/platform/src/printing/use-is-printed';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Lottie } from '#/zelkui/src/lottie/lottie';
 import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
 import { UICanvasTypes } from '../../constants';
-import type { CanvasItem } from '../chat-canvas/canvas-item';
+import { BusyIndicatorMessage, type CanvasItem } from '../chat-canvas/canvas-item';
 import { rowKeyOf } from '../messages/screen-message';
 import { ChatMessage, type ChatModels } from './chat-message';
 import { ScrollToEndButton } from './scroll-to-end-button';
@@ -34,6 +35,9 @@ const CUT_OFF = 40;
 /** The next page is asked for this many list heights before it is needed. */
 const PAGE_AHEAD = 2;
 
+/** A row without content. */
+const PAPER_EDGE: CanvasItem = { ...BusyIndicatorMessage, runtimeId: 'paper-edge' };
+
 const SEEN = { itemVisiblePercentThreshold: 90, minimumViewTime: 1000 };
 
 /** The conversation. The list is inverted: its first row and its offset 0 are at the bottom. */
@@ -44,10 +48,11 @@ export const ChatFlatList = observer(function ChatFlatList({ model, footerModel,
   const [height, setHeight] = useState(0);
   const [showScrollToEndButton, setShowScrollToEndButton] = useState(false);
   const [isNearOldest, setNearOldest] = useState(false);
+  const isPrinted = useIsPrinted();
   const following = useFollowNewest(list, canvasItems, model.chatEngine.userId);
 
   const renderItem: ListRenderItem<CanvasItem> = useCallback(
-    ({ item }) => <ChatMessage {...{ item, model, footerModel, headerModel }} />,
+    ({ item }) => (item === PAPER_EDGE ? null : <ChatMessage {...{ item, model, footerModel, headerModel }} />),
     [model, footerModel, headerModel],
   );
 
@@ -77,12 +82,13 @@ export const ChatFlatList = observer(function ChatFlatList({ model, footerModel,
         ref={list}
         testID="chatList"
         inverted
-        data={canvasItems}
+        // Only when the number of rows changes does the list look how many it is to draw at once.
+        data={isPrinted ? [...canvasItems, PAPER_EDGE] : canvasItems}
         keyExtractor={rowKeyOf}
         renderItem={renderItem}
         ListFooterComponent={canLoadMoreMessages ? <EarlierMessages isPlaying={isNearOldest && isMoving} /> : null}
         contentContainerStyle={styles.content}
-        initialNumToRender={10}
+        initialNumToRender={isPrinted ? canvasItems.length : 10}
         maxToRenderPerBatch={8}
         updateCellsBatchingPeriod={16}
         windowSize={9}

@@ -1,0 +1,2 @@
+/** Phones print nothing of the app. */
+export const useIsPrinted = () => false;
