@@ -7,7 +7,9 @@ import { KeyboardSpacer } from '../keyboard-spacer/keyboard-spacer';
 export function ScreenFooter({ children }: PropsWithChildren) {
   return (
     <>
-      <View style={styles.footer}>{children}</View>
+      <View testID="screen_footer" style={styles.footer}>
+        {children}
+      </View>
       <KeyboardSpacer />
     </>
   );
