@@ -20,8 +20,8 @@ interface StepLayoutProps {
 }
 
 /**
- * A step of the insurance: what it is about, its content, the way to the care team, and its buttons. That way scrolls with
- * the content: with large texts, it would leave no room for a photo on a small phone.
+ * A step of the insurance: what it is about, its content, the link to the care team, and its buttons. The link scrolls with
+ * the content: beside the buttons and with large texts, it would leave no room for a photo on a small phone.
  */
 export function StepLayout({ title, info, hasFailed, buttons, children }: StepLayoutProps) {
   return (
