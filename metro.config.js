@@ -2,6 +2,7 @@ const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { unstableBeforeAssetSerializationDebugIdPlugin } = require('@sentry/react-native/metro');
+const app = require('./app.config');
 const { leftOut } = require('./tools/bundler/left-out');
 const { splitSharedCode } = require('./tools/bundler/split-shared-code');
 
@@ -59,12 +60,9 @@ config.resolver.assetExts.push('wasm');
 const outputs = ['build', 'e2e/pictures'].map((folder) => join(__dirname, folder).replace(/\W/g, '\\$&'));
 config.resolver.blockList = [config.resolver.blockList, new RegExp(`^(${outputs.join('|')})([\\\\/]|$)`)].flat();
 
-// A browser bundle has the build's configuration compiled in, and a phone's is mended on the way. The cache notices neither
-// when it changes.
-const { EDITION, APP_ENVIRONMENT, LOCAL_BACKEND_URL } = process.env;
+// A browser bundle has the app's description compiled in, with all addresses and keys, and a phone's is mended on the way.
+// The cache notices neither when it changes.
 const mend = readFileSync(join(__dirname, 'tools/bundler/keep-awaited-values.js'), 'utf8');
-config.cacheVersion = [config.cacheVersion, EDITION, APP_ENVIRONMENT, LOCAL_BACKEND_URL, mend]
-  .filter(Boolean)
-  .join(' ');
+config.cacheVersion = [config.cacheVersion, JSON.stringify(app), mend].join(' ');
 
 module.exports = config;
