@@ -1,4 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { appCode } from '#/platform/src/app-code';
+import { device } from '#/platform/src/device';
 import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -8,13 +10,17 @@ import { isNoticeLight, Notice, NoticeText } from './notice';
 
 const log = createLogger('common-components/src/maintenance/update-zelk');
 
-/** Asks for a newer version of the app. The screen stays when the person comes back from the store without one. */
+/** Asks for a newer version of the app, which a phone gets from its store and a browser by loading the page again. */
 export function UpdateZelk() {
   const content = Container.getInstance(Ids.Content);
   return (
     <Notice testID="update_zelk">
       <NoticeText>{content.getString('common.newversionstore')}</NoticeText>
-      <Button invert={!isNoticeLight()} onPress={openStore} style={styles.button}>
+      <Button
+        invert={!isNoticeLight()}
+        onPress={device.os === 'web' ? appCode.reload : openStore}
+        style={styles.button}
+      >
         {content.getString('common.updatezelk')}
       </Button>
     </Notice>
