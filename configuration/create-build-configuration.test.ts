@@ -18,6 +18,18 @@ test('a partner’s deployed build is refused when its members could enter no ca
   expect(build('pravel', card)).toMatchObject(card);
 });
 
+test.each([
+  ['staging', true],
+  ['wendril-production', true],
+  ['prod', false],
+  ['Production', false],
+  ['', false],
+])('there is an environment "%s": %s', (environment, exists) => {
+  const build = () => createBuildConfiguration({ edition: 'zelk', environment, backend: '', variables });
+  if (exists) expect(build()).toMatchObject({ ENVIRONMENT: environment });
+  else expect(build).toThrow('Choose one of: local, integ, staging');
+});
+
 test('a release says which services it has no address for, and the local backend has all', () => {
   const backend = 'http://localhost:4000';
   const local = createBuildConfiguration({ edition: 'zelk', environment: 'local', backend, variables: {} });

@@ -73,7 +73,9 @@ export const OWN_IMPORTS: Record<string, string[]> = {
     packages/wire packages/utils/src/field-cipher/field-cipher configuration/shared node:* fhir/r4 hono @hono/node-server
     bwip-js geolib graphql minisearch
   `),
-  configuration: names('packages/wire packages/platform/native-projects expo/config'),
+  configuration: names(`
+    packages/wire packages/utils/src/configuration/environment packages/platform/native-projects expo/config
+  `),
 };
 
 /** What tests, their helpers and the platform's fakes may import besides. Nothing else may import these. */

@@ -29,6 +29,6 @@ const WEB_ENVIRONMENTS: string[] = [Environment.PRODUCTION, Environment.STAGING,
 /** The web apps run in fewer environments than the app; partners' production builds use the test pages. */
 export function getWebEnvByAppEnv(): string {
   const environment = Container.getInstance(Ids.Vezodadev).getEnvironment();
-  if (environment === 'staging2') return Environment.STAGING;
+  if (environment === Environment.STAGING2) return Environment.STAGING;
   return WEB_ENVIRONMENTS.includes(environment) ? environment : Environment.INTEG;
 }

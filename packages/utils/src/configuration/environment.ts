@@ -3,6 +3,7 @@ export const Environment = {
   LOCAL: 'local',
   INTEG: 'integ',
   STAGING: 'staging',
+  STAGING2: 'staging2',
   PRODUCTION: 'production',
   VANTREL_PRODUCTION: 'vantrel-production',
   ORVANE_CRESH_PRODUCTION: 'orvane-cresh-production',
