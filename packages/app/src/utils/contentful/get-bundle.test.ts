@@ -163,6 +163,19 @@ test('an update of the app brings its own words, has all content fetched anew, a
   expect((await load()).bundle.entries).toEqual(seed.entries);
 });
 
+test.each([
+  ['ZELK_CONTENTFUL_HOST', 'moved.invalid'],
+  ['ZELK_CONTENTFUL_SPACE', 'another'],
+])('after a change of %s the new service is asked for all content', async (key, value) => {
+  fakeContentService.answer = changes({ ...seed, entries: [...seed.entries, brought] });
+  await load();
+  configuration.set(key, value);
+  fakeContentService.answer = changes({ ...seed, nextSyncToken: 'third' });
+  expect((await load()).bundle.entries).toEqual(seed.entries);
+  await load();
+  expect(fakeContentService.calls.map(({ nextSyncToken }) => nextSyncToken)).toEqual([undefined, undefined, 'third']);
+});
+
 test('what an update brings is in use before it is written to the device', async () => {
   const writesWhenGiven: number[] = [];
   const write = jest.spyOn(fakeFiles.contents, 'set');

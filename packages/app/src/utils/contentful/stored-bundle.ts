@@ -1,5 +1,6 @@
 import { files } from '#/platform/src/files';
 import { keyValueStore } from '#/platform/src/key-value-store';
+import { configuration } from '#/utils/src/configuration/configuration';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { mergeRecords } from './apply-changes';
 import { type ContentBundle, isContentBundle } from './content-bundle';
@@ -11,14 +12,20 @@ const FILE = `${files.documentsFolder}/contentful-bundle.json`;
 /** Ends in a blank, and installed apps hold it so. */
 const SEED_INSTALL_ID = 'drelm/AsyncStorage/PREVIOUS_SEED_BUNDLE_INSTALL_ID ';
 
+/** Names the content that the app brings along and the service that renews it: another one refuses its token. */
+function getInstallId(): string {
+  const service = ['ZELK_CONTENTFUL_HOST', 'ZELK_CONTENTFUL_SPACE', 'ZELK_CONTENTFUL_PREVIEW_HOST'];
+  return [seedId, ...service.map((key) => configuration.get(key))].join(' ');
+}
+
 /**
  * The content kept on the device. What a new version of the app brings along takes the place of older words, and has all
- * content fetched anew; until that succeeds, the app keeps the rest of what it had.
+ * content fetched anew, as has a change of the content service; until that succeeds, the app keeps the rest of what it had.
  */
 export async function readBundle(beforeSeed?: Promise<unknown>): Promise<{ bundle: ContentBundle; isNew?: boolean }> {
   const kept = await readKept();
   const seedBefore = await keyValueStore.getItem(SEED_INSTALL_ID).catch(() => null);
-  if (kept && seedBefore === seedId) return { bundle: kept };
+  if (kept && seedBefore === getInstallId()) return { bundle: kept };
   if (!kept) await beforeSeed;
   const brought = await readAssetPackage();
   if (!brought) return { bundle: kept ?? readBundlePackage() };
@@ -31,7 +38,7 @@ export async function readBundle(beforeSeed?: Promise<unknown>): Promise<{ bundl
 export async function keepNewBundle(bundle: ContentBundle): Promise<void> {
   try {
     await saveBundle(bundle);
-    await keyValueStore.setItem(SEED_INSTALL_ID, seedId);
+    await keyValueStore.setItem(SEED_INSTALL_ID, getInstallId());
   } catch (error) {
     log.error('The content could not be kept on the device', error);
   }
