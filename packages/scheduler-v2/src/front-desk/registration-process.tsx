@@ -8,6 +8,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
+import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { useVisitTime } from '#/utils/src/visits/use-visit-time';
 import type { Appointment, PatientProfile } from '#/wire/src/visits';
 import { useAccessibilityAutoFocus } from '#/zelkui/src/accessibility/use-accessibility-auto-focus';
@@ -187,14 +188,17 @@ export const RegistrationProcess = observer(function RegistrationProcess(props: 
 const RELOAD_PERIOD = 30_000;
 const RELOADS = 60;
 
-/** The visit is read at once, and then for half an hour. */
+/** The visit is read whenever somebody turns to it, and then for half an hour. */
 function useReloads(model: ScheduleAppointmentModelV2): void {
-  useEffect(() => {
+  const reloads = useRef(0);
+  useWhenSeen(() => {
+    reloads.current = 0;
     void model.pollAppointmentData();
-    let reloads = 0;
+  }, [model]);
+  useEffect(() => {
     const timer = setInterval(() => {
-      reloads += 1;
-      if (reloads === RELOADS) clearInterval(timer);
+      if (reloads.current === RELOADS) return;
+      reloads.current += 1;
       void model.pollAppointmentData();
     }, RELOAD_PERIOD);
     return () => clearInterval(timer);
