@@ -116,6 +116,20 @@ test('where only the answer was lost, a visit is cancelled or joined all the sam
   expect([model.appointment, openAlert()]).toEqual([undefined, undefined]);
 });
 
+test.each([
+  ['moved', { appointmentId: TODAY }],
+  ['booked', {}],
+])('a visit that is %s on two devices is one visit, at the time that was chosen last', async (_, params) => {
+  const devices = [await open({ ...SORE_THROAT, ...params }), await open({ ...SORE_THROAT, ...params })];
+  for (const model of devices) if (model.appointment) await settle(() => model.handleOnReschedulePress());
+  const [, later] = devices.map((model, index) => choose(model, index));
+  for (const model of devices) await settle(() => model.handleOnSchedulePress());
+  const { caseId, sfCaseId } = devices[1]!.facts;
+  expect((await service.getActiveAppointments(caseId, sfCaseId)).map((visit) => getSlot(visit)?.start)).toEqual([
+    later?.start,
+  ]);
+});
+
 test('a slot that somebody took meanwhile says so, and the others are loaded', async () => {
   const model = await open();
   const slot = choose(model);
@@ -138,8 +152,10 @@ test.each([
     if (model.appointment) await settle(() => model.handleOnReschedulePress());
     const slot = choose(model);
     backend.fail(BOOK, 'reply lost', { times: 1 });
-    const reconnect = backend.fail('GET /*', 'offline');
+    const release = backend.hold(BOOK);
     await settle(() => model.handleOnSchedulePress());
+    const reconnect = backend.fail('GET /*', 'offline');
+    await release();
     expect(openAlert()).toBe('Your visit wasn’t booked');
     await settle(() => fakeAlerts.press('Ok'));
     expect([model.appointment, model.retry]).toEqual([undefined, expect.any(Function)]);
