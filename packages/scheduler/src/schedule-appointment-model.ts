@@ -9,8 +9,8 @@ import { NewestRun } from '#/utils/src/async/newest-run';
 import { serviceNow } from '#/utils/src/dates/service-time';
 import { Emitter, EVENT_VISITS_CHANGED } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { getVisitTime, readVisitStart } from '#/utils/src/visits/visit-time';
-import type { CaseTimeslot } from '#/wire/src/visits';
+import { areFreeTimesNew, getVisitTime, readVisitStart } from '#/utils/src/visits/visit-time';
+import type { CaseTimeslot, CaseTimeslots } from '#/wire/src/visits';
 import { type Day, findDay, toDayList } from './day-list';
 import { trackVisitPress } from './visit-popups';
 
@@ -29,6 +29,8 @@ interface Calendar {
   shownDay: number;
 }
 
+type FreeTimes = CaseTimeslots & { readAt: number };
+
 type Outcome = 'booked' | 'taken' | 'failed';
 
 /** Free time for the chat's case, or else for the member's primary-care case, and the choice among it. */
@@ -39,6 +41,7 @@ export class ScheduleAppointmentModel {
   tab: Exclude<ProviderTab, 'no_providers'> = ProviderTab.YourProvider;
   selected: CaseTimeslot | undefined = undefined;
   private calendars: Record<ScheduleAppointmentModel['tab'], Calendar> = noCalendars();
+  private free: FreeTimes = { readAt: 0 };
   private readonly loads = new NewestRun();
 
   /** `bookedTime`, in seconds, is that of a visit that is being moved. */
@@ -46,7 +49,7 @@ export class ScheduleAppointmentModel {
     private readonly chatId: string,
     readonly bookedTime?: number,
   ) {
-    makeObservable<ScheduleAppointmentModel, 'calendars'>(this, {
+    makeObservable<ScheduleAppointmentModel, 'calendars' | 'take'>(this, {
       status: observable,
       pcpName: observable,
       tab: observable,
@@ -55,6 +58,7 @@ export class ScheduleAppointmentModel {
       changeTab: action,
       showDay: action,
       select: action,
+      take: action,
     });
   }
 
@@ -73,24 +77,11 @@ export class ScheduleAppointmentModel {
       this.status = 'loading';
     });
     try {
-      const caseId = await getCaseId(this.chatId);
-      if (!caseId) log.error('No caseId in getPatientTimeSlots', undefined, { chatId: this.chatId });
-      const free = caseId ? (await getClientV1Api().getPatientCaseTimeslots(caseId)).data : {};
+      const free = await this.readFree();
       if (!isNewest()) return;
-      const now = new Date(serviceNow());
-      // The time that the visit has already is among the free ones.
-      const toDays = (times: CaseTimeslot[] = []) =>
-        toDayList(
-          times.filter(({ startTime }) => getVisitTime(readVisitStart(startTime), now.getTime()) !== 'passed'),
-          now,
-        );
-      const { pcp, ctm } = free.slots ?? {};
       runInAction(() => {
-        this.pcpName = free.pcpName || undefined;
-        this.calendars = {
-          your_provider: this.toCalendar(toDays(pcp)),
-          other_providers: this.toCalendar(toDays(ctm)),
-        };
+        this.calendars = noCalendars();
+        this.take(free);
         this.selected = this.booked();
         this.status = 'loaded';
       });
@@ -101,6 +92,51 @@ export class ScheduleAppointmentModel {
         this.status = 'failed';
       });
     }
+  }
+
+  /** Somebody turns to the free times, which may have been open for a while. They stay where they can't be read again. */
+  async refresh(): Promise<void> {
+    if (this.status !== 'loaded' || areFreeTimesNew(this.free.readAt, serviceNow())) return;
+    this.take(this.free);
+    if (!this.hasTimes) return this.load();
+    const isNewest = this.loads.start();
+    try {
+      const free = await this.readFree();
+      if (isNewest()) this.take(free);
+    } catch (error) {
+      log.error('The free times of a case were not read again', error);
+    }
+  }
+
+  private async readFree(): Promise<FreeTimes> {
+    const caseId = await getCaseId(this.chatId);
+    if (!caseId) log.error('No caseId in getPatientTimeSlots', undefined, { chatId: this.chatId });
+    const free = caseId ? (await getClientV1Api().getPatientCaseTimeslots(caseId)).data : {};
+    return { ...free, readAt: serviceNow() };
+  }
+
+  /** Leaves out what has passed. The day and the time stay chosen if they are still there. */
+  private take(free: FreeTimes): void {
+    const now = new Date(serviceNow());
+    // The time that the visit has already is among the free ones.
+    const toDays = (times: CaseTimeslot[] = []) =>
+      toDayList(
+        times.filter(({ startTime }) => getVisitTime(readVisitStart(startTime), now.getTime()) !== 'passed'),
+        now,
+      );
+    const { pcp, ctm } = free.slots ?? {};
+    const { your_provider, other_providers } = this.calendars;
+    this.free = free;
+    this.pcpName = free.pcpName || undefined;
+    this.calendars = {
+      your_provider: this.toCalendar(toDays(pcp), your_provider),
+      other_providers: this.toCalendar(toDays(ctm), other_providers),
+    };
+    const { days, shownDay } = this.calendar;
+    const chosen = this.selected?.startTime;
+    // Another clinician may have this time now.
+    const again = days[shownDay]?.slots.find(({ startTime }) => startTime === chosen);
+    this.selected = chosen === this.bookedTime ? this.booked() : again;
   }
 
   /** A time that is no longer shown is no longer chosen: nobody books what they don't see. */
@@ -148,10 +184,11 @@ export class ScheduleAppointmentModel {
     return Number(appointment?.startTime) === startTime ? appointment : undefined;
   }
 
-  /** Opens on the booked visit's day, else on the first with free time. */
-  private toCalendar(days: Day[]): Calendar {
-    const booked = this.bookedTime ? findDay(days, this.bookedTime) : -1;
-    return { days, shownDay: days[booked]?.slots.length ? booked : days.findIndex(({ slots }) => slots.length > 0) };
+  /** Stays on the day that is shown, or opens on the booked visit's, if it has free time, and else on the first that has. */
+  private toCalendar(days: Day[], shown: Calendar): Calendar {
+    const time = shown.days[shown.shownDay]?.slots[0]?.startTime ?? this.bookedTime;
+    const index = time ? findDay(days, time) : -1;
+    return { days, shownDay: days[index]?.slots.length ? index : days.findIndex(({ slots }) => slots.length > 0) };
   }
 
   /** The service knows whose visit it is. */

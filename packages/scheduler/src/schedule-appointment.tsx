@@ -14,6 +14,7 @@ import { Routes } from '#/services/src/routes';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { Spacing } from '#/theme/src/spacing';
 import { serviceNow } from '#/utils/src/dates/service-time';
+import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { getVisitTime, readVisitStart } from '#/utils/src/visits/visit-time';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
@@ -59,6 +60,7 @@ const Schedule = observer(function Schedule(props: ScheduleProps) {
     });
     return () => model.dispose();
   }, [model]);
+  useWhenSeen(() => void model.refresh());
 
   const finish = (result?: unknown) => {
     answer(() => onDone?.(result));
@@ -157,7 +159,8 @@ const Times = observer(function Times({ model }: { model: ScheduleAppointmentMod
       </Text>
       {pcpName && <ProviderTabs tab={tab} onChange={(chosen) => model.changeTab(chosen)} />}
       {calendar.days.length > 0 ? (
-        <View key={tab} style={styles.pickers}>
+        // In a new week the days begin on another page.
+        <View key={`${tab} ${calendar.days[0]?.date}`} style={styles.pickers}>
           <DayPicker days={calendar.days} shownDay={calendar.shownDay} onPress={(day) => model.showDay(day)} />
           <HoursPicker
             slots={calendar.days[calendar.shownDay]?.slots ?? []}

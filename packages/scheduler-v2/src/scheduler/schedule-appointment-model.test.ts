@@ -2,6 +2,8 @@ import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { logIn, logOut } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
+import { stopClock } from '#/testing/src/stop-clock';
+import { dayjs } from '#/utils/src/dates/dayjs';
 import { setStoredLanguage } from '#/utils/src/locale/stored-language';
 import { type Appointment, type Extension, VisitExtension } from '#/wire/src/visits';
 import { appointmentOf } from '../../../../local-backend/src/visits/appointments';
@@ -128,6 +130,60 @@ test.each([
   expect((await service.getActiveAppointments(caseId, sfCaseId)).map((visit) => getSlot(visit)?.start)).toEqual([
     later?.start,
   ]);
+});
+
+describe('free times that were left open', () => {
+  const MINUTE = 60 * 1000;
+  const SLOTS = 'GET /patient/intake/v1/slots';
+  const daysOf = ({ times }: ScheduleAppointmentModelV2) => times.scheduledItems.map(({ date }) => dayjs(date).date());
+  const returnsAfter = (model: ScheduleAppointmentModelV2, minutes: number) => {
+    jest.setSystemTime(Date.now() + minutes * MINUTE);
+    return settle(() => model.refreshSlots());
+  };
+
+  // A Tuesday morning at the clinic.
+  beforeEach(async () => {
+    await stopClock('2026-03-10T15:00:00Z');
+    await logIn('ana');
+  });
+
+  test('keep the choice for as long as it is free', async () => {
+    const model = await open();
+    const slot = choose(model, 1);
+    await returnsAfter(model, 9);
+    expect(backend.requests(SLOTS)).toHaveLength(1);
+    await returnsAfter(model, 24 * 60);
+    expect(daysOf(model)[0]).toBe(11);
+    expect(model.times.selectedSlot).toMatchObject({ slot: { start: slot.start }, index: 1 });
+    await service.createAppointment({ slot });
+    await returnsAfter(model, 11);
+    expect([dayjs(model.times.selectedDay?.date).date(), model.times.selectedSlot]).toEqual([12, undefined]);
+  });
+
+  test('offer nothing that has passed, also while they can’t be read', async () => {
+    const model = await open();
+    const slot = choose(model);
+    backend.fail(SLOTS, 'offline');
+    await returnsAfter(model, 24 * 60);
+    expect([daysOf(model)[0], model.times.selectedSlot?.slot.start, model.view]).toEqual([
+      11,
+      slot.start,
+      'free times',
+    ]);
+    await returnsAfter(model, 24 * 60);
+    expect([daysOf(model)[0], openAlert()]).toEqual([12, undefined]);
+  });
+
+  test('change nothing under a choice that is being confirmed', async () => {
+    const model = await open();
+    model.times.selectSlot({ slot: model.times.onDemandSlot! });
+    const release = backend.hold(SLOTS);
+    await returnsAfter(model, 11);
+    const chosen = model.times.selectedSlot;
+    await settle(() => model.handleOnSchedulePress());
+    await release();
+    expect([model.view, model.times.selectedSlot]).toEqual(['confirm queue', chosen]);
+  });
 });
 
 test('a slot that somebody took meanwhile says so, and the others are loaded', async () => {

@@ -8,12 +8,14 @@ import { Routes } from '#/services/src/routes';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { schedule } from '#/utils/src/async/schedule';
 import { inThisSession } from '#/utils/src/async/session-scope';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { getStoredLanguage } from '#/utils/src/locale/stored-language';
 import { tryAskLocationPermissionAndUpdate } from '#/utils/src/location/ask-location-permission';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { isVideoOffered } from '#/utils/src/visits/video-offer';
+import { areFreeTimesNew } from '#/utils/src/visits/visit-time';
 import {
   type Appointment,
   AppointmentStatus,
@@ -78,6 +80,7 @@ export class ScheduleAppointmentModelV2 {
   /** Something is being booked, moved, cancelled or checked in, which leaving the screen would not stop. */
   private isSending = false;
   private hasFinished = false;
+  private slotsReadAt = 0;
   private readonly automaticJoin = new AutomaticJoin();
   private readonly loads = new NewestRun();
   private readonly reloads = new NewestRun();
@@ -199,10 +202,10 @@ export class ScheduleAppointmentModelV2 {
   /** Resolves with whether they are shown. Opens on the given day if it still has time, else on the first one. */
   private async loadSlots(date?: string): Promise<boolean> {
     const isNewest = this.startLoading();
-    const search = { ...this.facts, locale: this.times.language, referrer: this.referrer };
     try {
-      const data = await getSchedulerData(search);
+      const data = await this.readSlots();
       if (!isNewest()) return false;
+      this.slotsReadAt = serviceNow();
       runInAction(() => {
         this.times.data = data;
         this.handleDayItemSelect(this.times.findDay(date));
@@ -213,6 +216,25 @@ export class ScheduleAppointmentModelV2 {
       if (isNewest()) this.fail('scheduler.v2.error.failed-get-slots', async () => void (await this.loadSlots(date)));
       return false;
     }
+  }
+
+  /** Somebody turns to the free times, which may have been open for a while. They stay where they can't be read again. */
+  async refreshSlots(): Promise<void> {
+    const now = serviceNow();
+    if (areFreeTimesNew(this.slotsReadAt, now)) return;
+    this.times.update();
+    if (!this.times.scheduledItems.length) return void (await this.loadSlots());
+    const isNewest = this.reloads.start();
+    // The failure has been logged.
+    const data = await this.readSlots().catch(() => undefined);
+    // What has been chosen since then is being confirmed.
+    if (!data || !isNewest() || this.view !== 'free times') return;
+    this.slotsReadAt = now;
+    this.times.update(data);
+  }
+
+  private readSlots() {
+    return getSchedulerData({ ...this.facts, locale: this.times.language, referrer: this.referrer });
   }
 
   private startLoading(): () => boolean {

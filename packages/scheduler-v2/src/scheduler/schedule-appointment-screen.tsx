@@ -12,6 +12,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
+import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { AppointmentStatus } from '#/wire/src/visits';
 import { useAccessibilityAutoFocus } from '#/zelkui/src/accessibility/use-accessibility-auto-focus';
 import { Color } from '#/zelkui/src/color';
@@ -145,6 +146,7 @@ const Scheduler = observer(function Scheduler({ model }: ModelProps) {
   useEffect(() => {
     model.referrer = 'scheduler';
   }, [model]);
+  useWhenSeen(() => void model.refreshSlots());
 
   const { filters, scheduledItems, selectedDay, selectedSlot } = model.times;
   const showFilters = hasFilters ? () => model.showFilters() : undefined;

@@ -1,4 +1,5 @@
 import { action, computed, makeObservable, observableRef } from 'mobx';
+import { dayjs } from '#/utils/src/dates/dayjs';
 import { serviceNow } from '#/utils/src/dates/service-time';
 import type { Bundle, Schedule, Slot } from '#/wire/src/visits';
 import { hasAssignedProvider } from '../appointments/appointment-rules';
@@ -42,6 +43,7 @@ export class FreeTimes {
       slots: computed({ keepAlive: true }),
       scheduledItems: computed({ keepAlive: true }),
       onDemandSlot: computed,
+      update: action,
       selectDay: action,
       selectSlot: action,
     });
@@ -77,12 +79,25 @@ export class FreeTimes {
       0,
       days.findIndex((day) => day.date === date),
     );
-    const today = new Date(new Date(serviceNow()).setHours(0, 0, 0, 0)).toISOString();
-    return { date: days[index]?.date ?? today, index };
+    return { date: days[index]?.date ?? dayOf(serviceNow()), index };
   }
 
   findNextAvailableDay(scheduleId: string | undefined): DaySelection | undefined {
     return findNextAvailableDay(scheduleId, this.scheduledItems, this.selectedDay);
+  }
+
+  /** Takes what is free by now, and leaves out what has passed. The day and the time stay chosen if they are still there. */
+  update(data = this.data): void {
+    const { selectedDay, selectedSlot: chosen } = this;
+    // A new record, so that the days are counted anew in any case.
+    this.data = data && { ...data };
+    this.selectDay(this.findDay(chosen ? dayOf(chosen.slot.start) : selectedDay?.date));
+    if (!chosen) return;
+    const { schedule, slots = [] } =
+      this.selectedDaySlots?.find((group) => group.schedule?.id === chosen.schedule?.id) ?? {};
+    const index = schedule && slots.findIndex(({ start }) => start === chosen.slot.start);
+    const slot = slots[index ?? 0];
+    this.selectedSlot = slot && { slot, index, schedule };
   }
 
   selectDay(day: DaySelection): void {
@@ -102,3 +117,6 @@ export class FreeTimes {
     this.selectedSlot = isSame ? undefined : slot;
   }
 }
+
+/** As days are named. */
+const dayOf = (time: number | string | undefined) => dayjs(time).startOf('day').toISOString();

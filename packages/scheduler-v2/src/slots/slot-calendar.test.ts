@@ -86,7 +86,11 @@ describe('what is offered', () => {
   });
 
   test('the member’s own clinician leads every day, also one without time', () => {
-    const days = toDays(offered('en-US'), (ofDay) => groupBySchedule(ofDay, schedules, schedules[0]), new Date());
+    const days = toDays(
+      offered('en-US'),
+      (ofDay) => groupBySchedule(ofDay, schedules, schedules[0]),
+      new Date(2030, 2, 5),
+    );
     const rows = days.map(({ items }) => items.map((row) => `${row.schedule?.id}: ${row.slots.length}`));
     expect(rows).toEqual([['own: 0', '9: 1', '10: 1', 'both: 1'], ['own: 1']]);
     const selected = { date: days[0]!.date, index: 0 };

@@ -68,14 +68,21 @@ export function offeredSlots(bundle: Resources, { schedules, language, isResched
     .filter((slot) => (isOnDemand(slot) ? hasQueue : ids.has(scheduleIdOf(slot))));
 }
 
-/** The days that have slots, as the phone's calendar has them, the first one first. A time that can't be read is left out. */
+/**
+ * The days that have slots, as the phone's calendar has them, the first one first. A time that has passed is left out, as is
+ * one that can't be read. The queue is always today's.
+ */
 export function toDays(slots: Slot[], toGroups: (slots: Slot[]) => ScheduleGroup[], now: Date): Day[] {
   const byDate = new Map<number, Slot[]>();
+  const today = new Date(now).setHours(0, 0, 0, 0);
   // Clinicians begin at the same times, and a calendar has thousands of slots.
   const midnights = new Map<string | undefined, number | undefined>();
   for (const slot of slots) {
-    if (!midnights.has(slot.start)) midnights.set(slot.start, parseDate(slot.start)?.setHours(0, 0, 0, 0));
-    const midnight = midnights.get(slot.start) ?? (isOnDemand(slot) ? new Date(now).setHours(0, 0, 0, 0) : undefined);
+    if (!midnights.has(slot.start)) {
+      const start = parseDate(slot.start);
+      midnights.set(slot.start, start && start > now ? start.setHours(0, 0, 0, 0) : undefined);
+    }
+    const midnight = isOnDemand(slot) ? today : midnights.get(slot.start);
     if (midnight === undefined) continue;
     const ofDay = byDate.get(midnight);
     if (ofDay) ofDay.push(slot);

@@ -1,6 +1,7 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { getCheckInTimeFrame } from '../dates/check-in-time-frame';
+import { dayjs } from '../dates/dayjs';
 import { displayVisitTime } from '../dates/display-date';
 
 /** How the clock stands to a visit that is booked: it can be joined "now", or its time has "passed". */
@@ -15,6 +16,14 @@ export function getVisitTime(start: Date | undefined, now: number): VisitTime | 
   if (Number.isNaN(ahead)) return undefined;
   if (Math.abs(ahead) <= getCheckInTimeFrame()) return 'now';
   return ahead > 0 ? 'ahead' : 'passed';
+}
+
+/** In milliseconds. */
+const FREE_TIMES_LAST = 10 * 60 * 1000;
+
+/** Whether free times that were read then can be offered without another look: others book, too, and days pass. */
+export function areFreeTimesNew(readAt: number, now: number): boolean {
+  return now - readAt < FREE_TIMES_LAST && dayjs(now).isSame(readAt, 'day');
 }
 
 /** The start of a chat's visit, which comes in seconds, as a number or as text. */
