@@ -3,6 +3,7 @@ import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
 import { isPaymentUnclear } from '#/payments/src/charging/pay';
+import { fakeAppState } from '#/platform/src/app-state/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -290,6 +291,19 @@ describe('a running plan', () => {
     if (failure) await pressText('Ok');
     await screen.findByText('Current order');
     expect(screen.queryByText('We could not charge your card')).toBeNull();
+  });
+
+  test('that was cancelled on another device says so to whoever comes back, but never what held before a change', async () => {
+    const { chiefCaseId } = await acceptedPlan();
+    const [plan] = await api.getUserTreatmentPlans(chiefCaseId);
+    await api.cancelTreatmentPlan(plan!.id);
+    await settle(() => fakeAppState.change('active'));
+    const resume = screen.getByText('Keep my plan');
+    const release = backend.hold(`GET ${PLANS}/*/orders`, { times: 1 });
+    await settle(() => fakeAppState.change('active'));
+    await press(resume);
+    await release();
+    expect(screen.getByText('Cancel the plan')).toBeOnTheScreen();
   });
 
   test('that is confirmed at the second try asks for nothing more', async () => {

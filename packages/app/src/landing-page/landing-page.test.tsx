@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
+import { fakeAppState } from '#/platform/src/app-state/fake';
 import { fakeLinks } from '#/platform/src/links/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -76,6 +77,16 @@ test('a member sees their own price and date, and the way to cancel', async () =
   expect(await screen.findByText('$3.33 a month')).toBeOnTheScreen();
   expect(screen.getByText('$10 is due on April 15, 2030')).toBeOnTheScreen();
   expect(screen.getByText('Cancel membership')).toBeOnTheScreen();
+});
+
+test('whoever comes back to the app sees what another device has made of the membership', async () => {
+  const membership = { ...MEMBERSHIP };
+  wallets.get('ben').subscriptions.push(membership);
+  await follow('membership');
+  await screen.findByText('Cancel membership');
+  membership.cancel_at_period_end = true;
+  await settle(() => fakeAppState.change('active'));
+  expect(screen.getByText('Stay a member')).toBeOnTheScreen();
 });
 
 test('an assessment starts only after the privacy notice', async () => {

@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { appState } from '#/platform/src/app-state';
 import { Routes } from '#/services/src/routes';
 import { Emitter, EVENT_SUBSCRIPTION_CHANGED } from '#/utils/src/events/events';
 import { Color } from '#/zelkui/src/color';
@@ -32,7 +33,12 @@ const Page = observer(function Page({ model }: { model: LandingPageHandlerImp })
 
   useEffect(() => {
     Emitter.addListener(EVENT_SUBSCRIPTION_CHANGED, model.load);
-    return () => Emitter.removeListener(EVENT_SUBSCRIPTION_CHANGED, model.load);
+    // The membership may have been changed on another device. The first load goes on by itself.
+    const returns = appState.addListener((state) => state === 'active' && model.data && void model.load());
+    return () => {
+      Emitter.removeListener(EVENT_SUBSCRIPTION_CHANGED, model.load);
+      returns.remove();
+    };
   }, [model]);
 
   const band = (index: number) => colorFromTheme(theme, index % 2 ? Color.BackgroundGray : Color.BackgroundNotChat);

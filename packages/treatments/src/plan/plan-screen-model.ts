@@ -72,6 +72,20 @@ export class PlanScreenModel {
   /** What still holds stays when it can't be read again. */
   readonly fetchData = (): Promise<void> => this.load(() => this.readPlan());
 
+  /** The plan may have been changed on another device. What is shown stays until that is known. */
+  async refresh(): Promise<void> {
+    // What is under way ends in a newer answer.
+    if (this.isLoading || !this.knownInfo) return;
+    const { changes } = TreatmentPlanService;
+    const isNewest = this.loads.start();
+    try {
+      const take = await this.readPlan();
+      if (isNewest() && changes === TreatmentPlanService.changes) runInAction(take);
+    } catch (error) {
+      log.warn('A treatment plan was not read again', error);
+    }
+  }
+
   private async load(read: () => Promise<() => void>): Promise<void> {
     const isNewest = this.loads.start();
     runInAction(() => (this.isReading = true));

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { appState } from '#/platform/src/app-state';
 import { Container } from '#/services/src/container';
 import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
@@ -26,6 +28,10 @@ const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key)
 
 const TreatmentPlanStatus = observer(function TreatmentPlanStatus({ model }: StatusProps) {
   const { treatmentPlan, subscription, canCancel, needsAssessment } = model;
+  useEffect(() => {
+    const returns = appState.addListener((state) => state === 'active' && void model.refresh());
+    return () => returns.remove();
+  }, [model]);
   return (
     <PlanFrame
       model={model}
