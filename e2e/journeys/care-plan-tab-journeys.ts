@@ -2,6 +2,7 @@ import { strict as assert } from 'node:assert';
 import { opensChat } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
+import { translated } from '../harness/translated';
 
 const VISIT = 'chat-clinician-active';
 
@@ -127,6 +128,7 @@ async function switchesTo(person: Person, name: string): Promise<void> {
 
 export const carePlanTabJourneys: Journey[] = [
   { name: 'care-plan-tab', walk: readsPlan },
+  { name: 'care-plan-tab-translated', walk: translated(readsPlan) },
   { name: 'care-plan-tab-empty', walk: hasNoPlan },
   { name: 'care-plan-tab-partner', edition: 'wendril', walk: followsLab },
 ];

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
+import { PlatformText } from '../text/platform-text';
 
 interface AccessibleLinkProps {
   href: string;
@@ -13,8 +14,8 @@ interface AccessibleLinkProps {
 /** A link inside a running text. */
 export function AccessibleLink({ href, ctaText, style, onLinkPress, children }: AccessibleLinkProps) {
   return (
-    <Text accessibilityRole="link" style={style} onPress={() => onLinkPress(href, ctaText)}>
+    <PlatformText accessibilityRole="link" style={style} onPress={() => onLinkPress(href, ctaText)}>
       {children}
-    </Text>
+    </PlatformText>
   );
 }

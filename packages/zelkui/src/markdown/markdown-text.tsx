@@ -1,6 +1,7 @@
 import { type ReactNode, useMemo } from 'react';
-import { StyleSheet, Text, type TextProps, type TextStyle, View } from 'react-native';
+import { StyleSheet, type TextProps, type TextStyle, View } from 'react-native';
 import { fontForReader } from '../style/font-for-reader';
+import { PlatformText } from '../text/platform-text';
 import { AccessibleLink } from './accessible-link';
 import type { MarkdownStyles } from './markdown-styles';
 import { type Block, type Inline, parseMarkdown, textOf } from './parse-markdown';
@@ -97,7 +98,7 @@ function BlockElement({ block, ...look }: Look & { block: Block }) {
       return block.items.map((item, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: as above
         <View key={index} style={fixed.item}>
-          <Text
+          <PlatformText
             accessible={false}
             maxFontSizeMultiplier={look.maxFontSizeMultiplier}
             style={fontForReader(
@@ -106,7 +107,7 @@ function BlockElement({ block, ...look }: Look & { block: Block }) {
             )}
           >
             {block.firstNumber === undefined ? '•' : `${look.directionMark}${block.firstNumber + index}.`}
-          </Text>
+          </PlatformText>
           <View style={styles.listItem}>
             <Blocks blocks={item} {...look} />
           </View>
@@ -123,14 +124,14 @@ interface ParagraphProps extends Look {
 
 function Paragraph({ inlines, style, isHeading, styles, directionMark, onLinkPress, ...lines }: ParagraphProps) {
   return (
-    <Text
+    <PlatformText
       accessibilityRole={isHeading ? 'header' : undefined}
       style={fontForReader({ ...styles.text, ...style }, lines.maxFontSizeMultiplier)}
       {...lines}
     >
       {directionMark}
       {drawInlines(inlines, styles, onLinkPress)}
-    </Text>
+    </PlatformText>
   );
 }
 
@@ -142,9 +143,9 @@ function drawInlines(inlines: Inline[], styles: MarkdownStyles, onLinkPress: Loo
     if (inline.kind === 'text') return inline.text;
     if (inline.kind === 'code') {
       return (
-        <Text key={key} style={styles.codeInline}>
+        <PlatformText key={key} style={styles.codeInline}>
           {inline.text}
-        </Text>
+        </PlatformText>
       );
     }
     const children = drawInlines(inline.children, styles, onLinkPress);
@@ -162,9 +163,9 @@ function drawInlines(inlines: Inline[], styles: MarkdownStyles, onLinkPress: Loo
       );
     }
     return (
-      <Text key={key} style={inline.kind === 'strike' ? fixed.strike : face(styles[inline.kind])}>
+      <PlatformText key={key} style={inline.kind === 'strike' ? fixed.strike : face(styles[inline.kind])}>
         {children}
-      </Text>
+      </PlatformText>
     );
   });
 }

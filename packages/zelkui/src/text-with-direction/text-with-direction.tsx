@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
-import { Text as PlatformText, type StyleProp, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
+import { PlatformText } from '../text/platform-text';
 import { markDirection } from './mark-direction';
 
 interface TextWithDirectionProps {

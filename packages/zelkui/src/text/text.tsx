@@ -1,5 +1,5 @@
 import type { ComponentPropsWithRef } from 'react';
-import { Text as PlatformText, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { headingLevel } from '../accessibility/heading-level';
 import { Color, type ColorName } from '../color';
@@ -8,6 +8,7 @@ import { fontForReader } from '../style/font-for-reader';
 import { maxFontSizeMultiplier } from '../style/max-font-size-multiplier';
 import { rawTypoFromTheme } from '../style/raw-typo-from-theme';
 import { Typography, type TypographyName } from '../typography';
+import { PlatformText } from './platform-text';
 import { type TextAlign, textAlign } from './text-align';
 
 export interface TextProps extends ComponentPropsWithRef<typeof PlatformText> {
