@@ -51,20 +51,23 @@ test('a failed load keeps the member’s own list, but never shows another membe
 });
 
 test.each([
-  ['wendril', 'leo'],
-  ['zelk', 'ana-member'],
+  ['wendril', 'ana-member', 'Leo', 'leo'],
+  ['wendril', 'leo', 'Me', 'ana-member'],
+  ['zelk', 'ana-member', 'Leo', 'ana-member'],
 ])(
-  'in %s a chat that an answer has made Leo’s stays open, and the tabs are %s’s afterwards',
-  async (edition, active) => {
+  'in %s, on %s’s tabs, a new chat that is about “%s” stays open, and the tabs are %s’s afterwards',
+  async (edition, former, patient, active) => {
     fakeConfiguration.switchEdition(edition);
     await openTab();
-    await settle(() => navigateToIntentChat([{ id: '108', label: 'Rash', type: 'symptom' }]));
-    await press(await screen.findByText('Leo', {}, SLOW));
-    expect(await screen.findByText(/happening to Leo now/, {}, SLOW)).toBeOnTheScreen();
+    await switchTo(former);
+    const complaint = { id: '108', label: 'Rash', type: 'symptom' } as const;
+    await settle(() => navigateToIntentChat([complaint], { member_id: 'ana-member' }));
+    await press(await screen.findByText(patient, {}, SLOW));
+    expect(await screen.findByText(/is any of this happening/, {}, SLOW)).toBeOnTheScreen();
     expect(memberProvider.activeMember?.id).toBe(active);
     expect(NavService.getCurrentRouteName()).toBe(Routes.AppChat);
     await settle(() => NavService.back());
-    expect(isDrawn('Rash')).toBe(active === 'leo');
+    expect(isDrawn('Rash')).toBe(edition === 'wendril');
   },
 );
 
