@@ -8,7 +8,7 @@ import { fieldsOf } from '#/utils/src/fields-of';
 import { buildResponseObject } from '../api/build-response-object';
 import type { CartPayment } from '../api/payments-client';
 import { type Payment, type PaymentKind, type ReplyTo, requestPayment } from './payment';
-import { type Attempt, forgetAttempt, getAttempts, keepAttempt } from './payment-attempts';
+import { type Attempt, forgetAttempt, getAttempts, keepAttempt, leaveAttempt } from './payment-attempts';
 import { type PaymentOutcome, tellOutcome } from './tell-outcome';
 import { whileCharging } from './while-charging';
 
@@ -33,7 +33,7 @@ export async function pay<Kind extends PaymentKind>(asked: Payment<Kind>): Promi
   try {
     return await whileCharging(() => send<Kind>(attempt));
   } catch (error) {
-    if (!isRefused(error) && isSameSession()) keepAttempt({ ...attempt, isLeft: true });
+    if (!isRefused(error) && isSameSession()) leaveAttempt(attempt);
     throw error;
   }
 }
@@ -89,7 +89,7 @@ async function learnOutcome(attempt: Attempt): Promise<PaymentOutcome> {
       await new Promise((resolve) => setTimeout(resolve, PAUSE));
     }
   }
-  if (isSameSession()) keepAttempt({ ...attempt, isLeft: true });
+  if (isSameSession()) leaveAttempt(attempt);
   return 'unknown';
 }
 

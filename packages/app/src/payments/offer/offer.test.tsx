@@ -105,6 +105,8 @@ test.each([
   [
     'paid for once the app was closed',
     async () => {
+      // Who closes the app before they can have read that there was no answer is told at the next start.
+      await new Promise((resolve) => setTimeout(resolve, 2000));
       endSession();
       await settle(() => NavService.navigate(Routes.Offer, { metadata: { product, offer: planOffer }, onDone }));
       await tap('Continue');
