@@ -1000,6 +1000,8 @@ export type TextKey =
   | 'message.not.sent.kept'
   | 'message.not.sent.left'
   | 'message.not.sent.open_chat'
+  | 'message.not.sent.overtaken.body'
+  | 'message.not.sent.overtaken.title'
   | 'message.not.sent.refused'
   | 'multimember.onboarding.go_to_home'
   | 'multimember.popup.adults_only_flow'

@@ -111,6 +111,14 @@ export const chatTexts: Texts = {
     en: 'Your message was not sent as the doctor had already closed the case. Your words are kept in the chat for your next message.',
     es: 'Su mensaje no se envió porque el médico ya había cerrado el caso. Sus palabras se guardan en el chat para su próximo mensaje.',
   },
+  'message.not.sent.overtaken.body': {
+    en: 'The question was already answered on another device.\n\n**In an emergency, call 911 now.** If anything else has changed, write to us or call us.',
+    es: 'La pregunta ya se había respondido en otro dispositivo.\n\n**En una emergencia, llame al 911 ahora.** Si algo más ha cambiado, escríbanos o llámenos.',
+  },
+  'message.not.sent.overtaken.title': {
+    en: 'Your answer{{#answer}} “{{answer}}”{{/answer}} wasn’t sent',
+    es: 'Su respuesta{{#answer}} «{{answer}}»{{/answer}} no se envió',
+  },
   'message.not.sent.refused': {
     en: 'Your message could not be delivered as it is. Please change it and send it again.',
     es: 'Su mensaje no se pudo entregar tal como está. Cámbielo y envíelo de nuevo.',

@@ -18,6 +18,7 @@ import { readable } from './conversation';
 import {
   type AnswerState,
   findMissing,
+  findOvertaken,
   isRightlyConfirmed,
   type KeptAnswer,
   latestIdIn,
@@ -25,7 +26,7 @@ import {
   toKeep,
   wordsOf,
 } from './outgoing';
-import { tellNotSentElsewhere } from './tell-not-sent';
+import { tellNotSentElsewhere, tellOvertaken } from './tell-not-sent';
 
 const log = createLogger('chat/src/chat-infra/chat-engine/outbox');
 
@@ -91,6 +92,8 @@ export async function sendUnsent(userId: string): Promise<void> {
  *   chat's history, and only what is missing there is `waiting` again.
  * - `refused`, for good: it is neither posted again nor kept, and the interviewer's question comes back. Words to a clinician
  *   return to the text box at once instead.
+ *
+ * An answer to the interviewer whose question has another one by now is given up, and the member is told.
  *
  * Nothing is stored twice, as the server also refuses a post if the chat has gone on since the last message known here.
  */
@@ -195,6 +198,7 @@ export class Outbox {
     if (!this.screens.includes(screen)) this.screens.push(screen);
     if (screen !== this.screen) return;
     const since = this.latestFor(screen);
+    this.tellOvertaken(history);
     this.waiting = findMissing(this.waiting, history).map((outgoing) =>
       this.show({ ...outgoing, since }, outgoing.restarts),
     );
@@ -298,6 +302,7 @@ export class Outbox {
       const hasGoneOn = first && (first.syncPoint ?? first.since) !== latestId;
       if (this.screen && (hasGoneOn || missing.length < unsure.length)) return this.catchUp();
       this.latestId = latestId;
+      this.tellOvertaken(history);
       this.waiting = missing.map((outgoing) => ({
         ...outgoing,
         since: latestId,
@@ -376,6 +381,12 @@ export class Outbox {
     if (words) await returnWords(this.chatId, words);
     if (!this.screen) return void tellNotSentElsewhere(error, this.chatId, words !== '');
     for (const outgoing of refused) this.screen.tellFailure(error, outgoing);
+  }
+
+  /** The member takes their answer for heard, and it may have been that somebody is in danger. */
+  private tellOvertaken(history: ServerMessage[]): void {
+    const overtaken = findOvertaken(this.waiting, history).map(({ answer }) => answer);
+    if (this.chatId && overtaken.length > 0) tellOvertaken(overtaken, this.screen ? undefined : this.chatId);
   }
 
   /** As a bubble of the newest screen. */

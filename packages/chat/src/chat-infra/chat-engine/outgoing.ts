@@ -69,6 +69,16 @@ export function findMissing(waiting: Outgoing[], history: ServerMessage[]): Outg
   });
 }
 
+/** Those to the interviewer's questions that have another answer by now, from another phone for instance. */
+export function findOvertaken(waiting: Outgoing[], history: ServerMessage[]): Outgoing[] {
+  return waiting.filter(({ answer }) => {
+    const questionId = answer.question_info?.question_id;
+    if (isZelkMdMessage(answer) || !questionId) return false;
+    const stored = history.filter(({ question_info }) => question_info?.question_id === questionId);
+    return stored.length > 0 && !stored.some((message) => saysTheSame(message, answer));
+  });
+}
+
 /** The live channel has confirmed the answer as a message that is indeed this one. */
 export function isRightlyConfirmed({ answer, storedAs }: Outgoing, history: ServerMessage[]): boolean {
   return history.some((message) => message._id === storedAs && isStoredAs(message, answer));
@@ -79,9 +89,16 @@ export function latestIdIn(messages: ServerMessage[]): string | undefined {
 }
 
 function isStoredAs({ sender_id, data }: ServerMessage, answer: AnswerRecord): boolean {
-  const posted: unknown = JSON.parse(JSON.stringify(answer.data ?? {}));
-  return sender_id === answer.sender_id && isKept(posted, data ?? {});
+  return sender_id === answer.sender_id && isKept(asPosted(answer), data ?? {});
 }
+
+/** Where something was chosen, its value decides: on a phone in another language it has other words. */
+function saysTheSame({ data }: ServerMessage, answer: AnswerRecord): boolean {
+  const { value, ...fields } = fieldsOf(asPosted(answer));
+  return isKept(value === undefined ? fields : { value }, data ?? {});
+}
+
+const asPosted = ({ data }: AnswerRecord): unknown => JSON.parse(JSON.stringify(data ?? {}));
 
 /** The server may add fields to what was posted, and sign a photo's address anew at every load. */
 function isKept(posted: unknown, stored: unknown): boolean {

@@ -5,9 +5,12 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { forChild } from '#/utils/src/members/for-child';
+import { displayOf } from '../../chat-messages/answer/answer-converter';
 import type { AnswerRecord } from '../messages/answer-record';
 import { isCaseClosed, isChatClosed } from './chat-errors';
 import { wordsOf } from './outgoing';
+
+const MOST_QUOTED = 30;
 
 /** A clinician has closed the case before the message arrived, or the service doesn't take it. Resolves once the member knows. */
 export function tellNotSent(error: unknown, refused: AnswerRecord): Promise<void> {
@@ -44,6 +47,46 @@ export async function tellNotSentElsewhere(error: unknown, chatId: string, hasWo
       },
     ],
   });
+}
+
+let lastNotice: Promise<void> = Promise.resolve();
+
+/** The interview goes on meanwhile, and its next question may be a popup. That would lie over the notice. */
+export const untilOvertakenIsRead = () => lastNotice;
+
+/**
+ * Their questions had been answered on another phone before. Somebody who has left the chat meanwhile is told whose it is,
+ * and led back to it.
+ */
+export function tellOvertaken(answers: AnswerRecord[], leftChatId: string | undefined): void {
+  lastNotice = launchScreen<void>(() => openNotice(answers, leftChatId), 'closed').catch(() => {});
+}
+
+function openNotice(answers: AnswerRecord[], leftChatId: string | undefined): void {
+  const content = Container.getInstance(Ids.Content);
+  const answer = answers.length === 1 ? answers.map(quote)[0] : undefined;
+  const patient = leftChatId && Container.getInstance(Ids.HomeButtonsProvider).getVisitOfChat(leftChatId).memberId;
+  NavService.navigate(Routes.PopupModal, {
+    title: content.getString('message.not.sent.overtaken.title', undefined, { answer }),
+    body: [forChild(patient), content.getString('message.not.sent.overtaken.body')].filter(Boolean).join('\n\n'),
+    bodyTextAlignment: 'center',
+    primaryButtonTitle: content.getString('common.ok'),
+    onPressPrimary: (close) => close(),
+    ...(leftChatId && {
+      secondaryButtonTitle: content.getString('message.not.sent.open_chat'),
+      onPressSecondary: (close) => {
+        close();
+        NavService.navigate(Routes.AppChat, { chatId: leftChatId });
+      },
+    }),
+  });
+}
+
+/** What was chosen, if it is short enough for a title. */
+function quote(answer: AnswerRecord): string | undefined {
+  const { type, data } = answer;
+  const words = type === 'answer' && typeof data === 'object' && 'value' in data && displayOf({ ...answer, data });
+  return words && words.length <= MOST_QUOTED ? words : undefined;
 }
 
 function explain(error: unknown, hasWords: boolean): string {

@@ -5,6 +5,7 @@ import type { ChatStartRecord } from '#/wire/src/chat';
 import type { SideEffectType } from '../../constants';
 import type { ChatEngine } from '../chat-engine/chat-engine';
 import type { ChatListener } from '../chat-engine/chat-listener';
+import { untilOvertakenIsRead } from '../chat-engine/tell-not-sent';
 import type { OnAnswer } from '../messages/answer-record';
 import { reportMessageFailure } from '../messages/convert-messages';
 import { hasSideEffect, isAskedElsewhere, runSideEffect } from '../messages/registry';
@@ -46,6 +47,7 @@ export class ChatSideEffectListener implements ChatListener {
   }
 
   private async run(message: ScreenMessage<SideEffectType>): Promise<void> {
+    await untilOvertakenIsRead();
     if (this.isClosed) return;
     const { chatId, userId, extra } = this.chatEngine;
     const onAnswer: OnAnswer = (...answer) => {

@@ -29,7 +29,7 @@ export function answerConverter(message: AnswerMessage): ScreenMessage[] {
   return [convertBase(message, { type: UICanvasTypes.MULTI_SYMPTOM_ANSWER, noAnswerTitle, selectedSymptoms })];
 }
 
-function displayOf({ data, subtype, context }: AnswerMessage): string | undefined {
+export function displayOf({ data, subtype, context }: AnswerMessage): string | undefined {
   const display = data?.display;
   // A popup's answer comes without the word that was pressed. Some ask for danger, so nobody may be unsure what they said.
   if (!display && typeof data?.value === 'boolean') return data.value ? ChatStrings.YES : ChatStrings.NO;
