@@ -37,7 +37,7 @@ export class Person {
     await this.page.evaluate(async () => {
       const returned = new Promise<void>((resolve) => {
         const onArrival = ({ state }: PopStateEvent) => {
-          if (state === 'below-the-app') return;
+          if (typeof state === 'number') return;
           window.removeEventListener('popstate', onArrival);
           resolve();
         };

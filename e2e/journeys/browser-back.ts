@@ -41,6 +41,14 @@ export const browserBackAfterLogin: Journey = {
     await pressesBack(person);
     await page.locator('[data-testid="button.tab.home"][aria-selected="true"]').waitFor();
     await person.picture('home');
+
+    // A double click on the browser's Back stays in the app.
+    await page.getByTestId('button.tab.profile').click();
+    await person.presses('Contact details');
+    await person.sees('ben@example.com');
+    await pressesBack(person, 2);
+    await page.getByTestId('button.tab.home').click();
+    await page.locator('[data-testid="button.tab.home"][aria-selected="true"]').waitFor();
     await pressesBack(person);
     await page.waitForURL('about:blank');
   },
@@ -73,8 +81,10 @@ async function closesWhatOpens(person: Person, app: Page | FrameLocator): Promis
 }
 
 /** `page.goBack` waits for the top page to navigate, which it doesn't for an entry of a frame. */
-async function pressesBack({ page }: Person): Promise<void> {
-  await page.evaluate(() => void setTimeout(() => history.back()));
-  // Nobody presses again before the app has returned to its own entry.
+async function pressesBack({ page }: Person, times = 1): Promise<void> {
+  await page.evaluate((count) => {
+    for (let press = 0; press < count; press += 1) setTimeout(() => history.back());
+  }, times);
+  // Then the app has returned to its own entry.
   await page.waitForTimeout(300);
 }

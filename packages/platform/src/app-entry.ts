@@ -2,15 +2,18 @@
 interface AppEntry {
   /** From 1, as `history.length` counts. */
   place: number;
+  /** How many entries the app keeps below this one. */
+  below: number;
 }
 
+/** An entry of a former release has no `below`, and counts as any page's. */
 export const isAppEntry = (state: unknown): state is AppEntry =>
-  typeof state === 'object' && state !== null && 'place' in state;
+  typeof state === 'object' && state !== null && 'below' in state;
 
 /** A page learns its place only from an entry that it has just added: no other is behind that one. */
-export function addAppEntry(address: string): void {
+export function addAppEntry(address: string, below: number): void {
   history.pushState(null, '', address);
-  history.replaceState({ place: history.length } satisfies AppEntry, '');
+  history.replaceState({ place: history.length, below } satisfies AppEntry, '');
 }
 
 /**
@@ -19,7 +22,8 @@ export function addAppEntry(address: string): void {
  */
 export function returnToAppEntry(): void {
   const { state } = history;
-  if (!isAppEntry(state) || history.length === state.place) return;
+  // A restored tab may have fewer entries than before.
+  if (!isAppEntry(state) || history.length <= state.place) return;
   history.pushState(state, '');
   history.go(state.place - history.length);
 }

@@ -1,4 +1,4 @@
-import { returnToAppEntry } from '../app-entry';
+import { isAppEntry, returnToAppEntry } from '../app-entry';
 import { buildConfiguration } from '../configuration';
 import { fetchAnswered } from '../requests/fetch-answered';
 import { isAddress } from '../requests/is-address';
@@ -54,8 +54,9 @@ function showPage(address: string, { onComplete, onCancel, onError }: Outcome): 
     'popstate',
     (event) => {
       event.stopImmediatePropagation();
-      history.forward();
-      end(onCancel);
+      // As with a screen, nothing is drawn before the app stands on its own entry again.
+      if (isAppEntry(event.state)) end(onCancel);
+      else history.forward();
     },
     { signal, capture: true },
   );
