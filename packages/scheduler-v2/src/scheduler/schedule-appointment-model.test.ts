@@ -132,6 +132,29 @@ test.each([
   ]);
 });
 
+test('a new visit leaves the follow-up alone that the care team has booked for the same case', async () => {
+  const model = await open();
+  const { record } = appointmentOf('ana', 'appointment-follow-up');
+  const url = extensionUrl(VisitExtension.SF_CASE_ID);
+  record.extension = record.extension?.map((one) =>
+    one.url === url ? { ...one, valueString: SORE_THROAT.sfCaseId } : one,
+  );
+  const slot = choose(model);
+  await settle(() => model.handleOnSchedulePress());
+  expect([startOf(model), await statusOf(record.id)]).toEqual([slot.start, 'booked']);
+});
+
+test('a time that could not be booked isn’t said to be that of the visit from another device', async () => {
+  const model = await open();
+  choose(model);
+  const other = await open();
+  choose(other, 1);
+  await settle(() => other.handleOnSchedulePress());
+  backend.fail(`${BOOK}/*/reschedule`, 'offline', { times: 1 });
+  await settle(() => model.handleOnSchedulePress());
+  expect(openAlert()).toBe('Your visit wasn’t booked');
+});
+
 describe('free times that were left open', () => {
   const MINUTE = 60 * 1000;
   const SLOTS = 'GET /patient/intake/v1/slots';
