@@ -71,48 +71,33 @@ export class ScheduleAppointmentModel {
     return other_providers.days.length > 0 || (!!this.pcpName && your_provider.days.length > 0);
   }
 
-  async load(): Promise<void> {
-    const isNewest = this.loads.start();
+  load(): Promise<void> {
     runInAction(() => {
       this.status = 'loading';
+      this.calendars = noCalendars();
+      this.selected = this.booked();
     });
-    try {
-      const free = await this.readFree();
-      if (!isNewest()) return;
-      runInAction(() => {
-        this.calendars = noCalendars();
-        this.take(free);
-        this.selected = this.booked();
-        this.status = 'loaded';
-      });
-    } catch (error) {
-      log.error('The free times of a case were not read', error);
-      if (!isNewest()) return;
-      runInAction(() => {
-        this.status = 'failed';
-      });
-    }
+    return this.read();
   }
 
   /** Somebody turns to the free times, which may have been open for a while. They stay where they can't be read again. */
   async refresh(): Promise<void> {
     if (this.status !== 'loaded' || areFreeTimesNew(this.free.readAt, serviceNow())) return;
     this.take(this.free);
-    if (!this.hasTimes) return this.load();
-    const isNewest = this.loads.start();
-    try {
-      const free = await this.readFree();
-      if (isNewest()) this.take(free);
-    } catch (error) {
-      log.error('The free times of a case were not read again', error);
-    }
+    await (this.hasTimes ? this.read() : this.load());
   }
 
-  private async readFree(): Promise<FreeTimes> {
-    const caseId = await getCaseId(this.chatId);
-    if (!caseId) log.error('No caseId in getPatientTimeSlots', undefined, { chatId: this.chatId });
-    const free = caseId ? (await getClientV1Api().getPatientCaseTimeslots(caseId)).data : {};
-    return { ...free, readAt: serviceNow() };
+  private async read(): Promise<void> {
+    const isNewest = this.loads.start();
+    try {
+      const caseId = await getCaseId(this.chatId);
+      if (!caseId) log.error('No caseId in getPatientTimeSlots', undefined, { chatId: this.chatId });
+      const free = caseId ? (await getClientV1Api().getPatientCaseTimeslots(caseId)).data : {};
+      if (isNewest()) this.take({ ...free, readAt: serviceNow() });
+    } catch (error) {
+      log.error('The free times of a case were not read', error);
+      if (isNewest() && this.status === 'loading') runInAction(() => (this.status = 'failed'));
+    }
   }
 
   /** Leaves out what has passed. The day and the time stay chosen if they are still there. */
@@ -127,6 +112,7 @@ export class ScheduleAppointmentModel {
     const { pcp, ctm } = free.slots ?? {};
     const { your_provider, other_providers } = this.calendars;
     this.free = free;
+    this.status = 'loaded';
     this.pcpName = free.pcpName || undefined;
     this.calendars = {
       your_provider: this.toCalendar(toDays(pcp), your_provider),
@@ -156,9 +142,7 @@ export class ScheduleAppointmentModel {
     this.selected = slot;
   }
 
-  async confirm(): Promise<Outcome> {
-    const { selected } = this;
-    if (!selected) return 'failed';
+  async confirm(selected: CaseTimeslot): Promise<Outcome> {
     try {
       const caseId = await getCaseId(this.chatId);
       if (!caseId) throw new Error('The member has no primary-care case');

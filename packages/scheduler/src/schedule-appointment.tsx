@@ -16,6 +16,7 @@ import { Spacing } from '#/theme/src/spacing';
 import { serviceNow } from '#/utils/src/dates/service-time';
 import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { getVisitTime, readVisitStart } from '#/utils/src/visits/visit-time';
+import type { CaseTimeslot } from '#/wire/src/visits';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
@@ -67,14 +68,14 @@ const Schedule = observer(function Schedule(props: ScheduleProps) {
     leave();
   };
 
-  const confirm = async () => {
-    const { selected } = model;
-    const outcome = await run(() => model.confirm());
+  // Another try is for the same time, also where it is gone from a list that was read again meanwhile.
+  const confirm = async (time: CaseTimeslot) => {
+    const outcome = await run(() => model.confirm(time));
     if (outcome === 'taken') tellTimeIsTaken(() => void model.load());
-    if (outcome === 'failed') offerRetry(() => void confirm());
+    if (outcome === 'failed') offerRetry(() => void confirm(time));
     if (outcome !== 'booked') return;
     trackVisitPress('SCHEDULER_CONFIRM', { ctaText: ButtonCtaText.SCHEDULE_THIS_TIME });
-    finish(selected?.startTime);
+    finish(time.startTime);
   };
 
   const cancel = async () => {
@@ -138,7 +139,7 @@ const Schedule = observer(function Schedule(props: ScheduleProps) {
           <ZelkButton
             title={content.getString('scheduler.screen.confirm.button', 'Schedule this time')}
             disabled={!model.selected}
-            onPress={() => void confirm()}
+            onPress={() => model.selected && void confirm(model.selected)}
           />
         )}
       </ScreenFooter>

@@ -119,6 +119,19 @@ test('free times that were left open over night are today’s, and a time that i
   expect(screen.getByTestId('Schedule this time')).toBeEnabled();
 });
 
+test('another try says so, too, when the time is gone from a list that was read again meanwhile', async () => {
+  await opensScheduler();
+  await press(anyTime(0));
+  backend.fail(BOOK, 'offline', { times: 1 });
+  await tap('Schedule this time');
+  jest.setSystemTime(Date.now() + 24 * 60 * 60 * 1000);
+  await settle(() => fakeAppState.change('active'));
+  expect(screen.getByTestId('Schedule this time')).toBeDisabled();
+  backend.fail(BOOK, 409, { times: 1 });
+  await settle(() => fakeAlerts.press('Try again'));
+  expect(screen.getByText('Pick another time')).toBeOnTheScreen();
+});
+
 test('without a primary-care case there is a number to call', async () => {
   await logIn('diego');
   await renderRoute(Routes.ScheduleAppointment, { chatId: CHAT });

@@ -161,8 +161,7 @@ const creations: Record<string, Creation> = {
       const model = new ScheduleAppointmentModel(chatId);
       await model.load();
       const { slots = [] } = model.calendar.days.find((day) => day.slots.length > 0) ?? {};
-      model.select(slots[0]!);
-      return async () => (await model.confirm()) === 'booked';
+      return async () => (await model.confirm(slots[0]!)) === 'booked';
     },
     count: bookedVisits,
     made: 0,
