@@ -18,18 +18,18 @@ import { getSectionComponent } from './sections/get-section-component';
 
 const Page = observer(function Page({ model }: { model: LandingPageHandlerImp }) {
   const theme = useTheme();
-  const { data, isLoading, isPaid } = model;
+  const { data, isLoading, isPaid, landingPageName } = model;
   const {
     shown,
     activity: { showActivity, hideActivity },
   } = useActivity();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a page that is loaded anew is reported again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another page, as after a change of the membership, is reported, too.
   useEffect(() => {
     if (isLoading) return showActivity();
     model.onPageLoaded();
     hideActivity();
-  }, [model, data, isLoading, showActivity, hideActivity]);
+  }, [model, landingPageName, isLoading, showActivity, hideActivity]);
 
   useEffect(() => {
     Emitter.addListener(EVENT_SUBSCRIPTION_CHANGED, model.load);

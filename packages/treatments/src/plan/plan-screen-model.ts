@@ -76,11 +76,10 @@ export class PlanScreenModel {
   async refresh(): Promise<void> {
     // What is under way ends in a newer answer.
     if (this.isLoading || !this.knownInfo) return;
-    const { changes } = TreatmentPlanService;
     const isNewest = this.loads.start();
     try {
       const take = await this.readPlan();
-      if (isNewest() && changes === TreatmentPlanService.changes) runInAction(take);
+      if (isNewest()) runInAction(take);
     } catch (error) {
       log.warn('A treatment plan was not read again', error);
     }
