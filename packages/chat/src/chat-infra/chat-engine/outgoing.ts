@@ -73,7 +73,7 @@ export function findMissing(waiting: Outgoing[], history: ServerMessage[]): Outg
 export function findOvertaken(waiting: Outgoing[], history: ServerMessage[]): Outgoing[] {
   return waiting.filter(({ answer }) => {
     const questionId = answer.question_info?.question_id;
-    if (isZelkMdMessage(answer) || !questionId) return false;
+    if (isZelkMdMessage(answer) || !questionId || isAboutPhone(answer)) return false;
     const stored = history.filter(({ question_info }) => question_info?.question_id === questionId);
     return stored.length > 0 && !stored.some((message) => saysTheSame(message, answer));
   });
@@ -90,6 +90,12 @@ export function latestIdIn(messages: ServerMessage[]): string | undefined {
 
 function isStoredAs({ sender_id, data }: ServerMessage, answer: AnswerRecord): boolean {
   return sender_id === answer.sender_id && isKept(asPosted(answer), data ?? {});
+}
+
+/** The app has answered by itself what the phone permits, which may differ from one to the other. */
+function isAboutPhone({ data }: AnswerRecord): boolean {
+  const fields = fieldsOf(data);
+  return 'locationState' in fields || 'notificationState' in fields;
 }
 
 /** Where something was chosen, its value decides: on a phone in another language it has other words. */

@@ -29,7 +29,10 @@ export function answerConverter(message: AnswerMessage): ScreenMessage[] {
   return [convertBase(message, { type: UICanvasTypes.MULTI_SYMPTOM_ANSWER, noAnswerTitle, selectedSymptoms })];
 }
 
-export function displayOf({ data, subtype, context }: AnswerMessage): string | undefined {
+/** The words of an answer, also of one that was given on cards. */
+export function displayOf(message: AnswerMessage): string | undefined {
+  const { data, subtype, context, representation } = message;
+  if (representation === SYMPTOM_CARDS) return namesOf(chosenCards(message));
   const display = data?.display;
   // A popup's answer comes without the word that was pressed. Some ask for danger, so nobody may be unsure what they said.
   if (!display && typeof data?.value === 'boolean') return data.value ? ChatStrings.YES : ChatStrings.NO;
@@ -39,6 +42,8 @@ export function displayOf({ data, subtype, context }: AnswerMessage): string | u
   if (!display || display === true) return undefined;
   return Container.getInstance(Ids.Content).formatStringEx(display, context);
 }
+
+const namesOf = (cards: ChosenCard[]) => cards.flatMap(({ name }) => name || []).join(', ');
 
 function chosenCards({ data, context }: AnswerMessage): ChosenCard[] {
   const { display, value, options } = data ?? {};
