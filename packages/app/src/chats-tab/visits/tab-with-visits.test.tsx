@@ -71,6 +71,18 @@ test.each([
   },
 );
 
+test('while a chat adds another child, the tabs stay those of whoever was active', async () => {
+  fakeConfiguration.switchEdition('wendril');
+  await openTab();
+  await switchTo('leo');
+  const initChatData = { type: 'member_onboarding' } as const;
+  await settle(() => NavService.navigate(Routes.MemberOnboardingChat, { initChatData }));
+  fireEvent.changeText(await screen.findByPlaceholderText('First name', {}, SLOW), 'Noah');
+  await press(screen.getByLabelText('Send'));
+  expect(await screen.findByText(/What sex were they assigned/, {}, SLOW)).toBeOnTheScreen();
+  expect(memberProvider.activeMember?.id).toBe('leo');
+});
+
 test('a follow-up is listed behind "Show more", and a booked visit asks for the scheduler', async () => {
   await openTab('show-followups-on-chats-tab');
   expect(isDrawn('High blood pressure')).toBe(false);
