@@ -198,7 +198,7 @@ export class Outbox {
     if (!this.screens.includes(screen)) this.screens.push(screen);
     if (screen !== this.screen) return;
     const since = this.latestFor(screen);
-    this.tellOvertaken(history);
+    this.giveUpOvertaken(history);
     this.waiting = findMissing(this.waiting, history).map((outgoing) =>
       this.show({ ...outgoing, since }, outgoing.restarts),
     );
@@ -293,16 +293,17 @@ export class Outbox {
   /** The history tells what is stored, before anything else is posted. */
   private async lookUp(next: Outgoing, turn: Settlement<void>): Promise<void> {
     try {
-      const history = await this.background.fetchNewestMessages();
+      const history = await this.background.fetchMessagesSince(next.since);
       if (turn.isSettled()) return;
       const latestId = latestIdIn(history);
       const unsure = this.waiting.filter((outgoing) => !isRightlyConfirmed(outgoing, history));
       const missing = findMissing(unsure, history);
       const [first] = unsure;
       const hasGoneOn = first && (first.syncPoint ?? first.since) !== latestId;
+      // A screen that begins anew may not reach back to their questions.
+      this.giveUpOvertaken(history);
       if (this.screen && (hasGoneOn || missing.length < unsure.length)) return this.catchUp();
       this.latestId = latestId;
-      this.tellOvertaken(history);
       this.waiting = missing.map((outgoing) => ({
         ...outgoing,
         since: latestId,
@@ -384,9 +385,13 @@ export class Outbox {
   }
 
   /** The member takes their answer for heard, and it may have been that somebody is in danger. */
-  private tellOvertaken(history: ServerMessage[]): void {
-    const overtaken = findOvertaken(this.waiting, history).map(({ answer }) => answer);
-    if (this.chatId && overtaken.length > 0) tellOvertaken(overtaken, this.screen ? undefined : this.chatId);
+  private giveUpOvertaken(history: ServerMessage[]): void {
+    const overtaken = findOvertaken(this.waiting, history);
+    if (!this.chatId || overtaken.length === 0) return;
+    this.waiting = this.waiting.filter((outgoing) => !overtaken.includes(outgoing));
+    this.keep();
+    const answers = overtaken.map(({ answer }) => answer);
+    tellOvertaken(answers, this.screen ? undefined : this.chatId);
   }
 
   /** As a bubble of the newest screen. */

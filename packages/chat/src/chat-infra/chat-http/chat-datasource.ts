@@ -20,8 +20,8 @@ export interface ChatDatasource {
   /** A failure goes to `onChatUndoError` as well. */
   undoChatMessage(messageId: string, options: UndoOptions): Promise<UndoResult>;
   fetchPreviousMessages(cursor: string): Promise<void>;
-  /** The newest page, oldest message first. It can be had of a closed chat as well. */
-  fetchNewestMessages(): Promise<ServerMessage[]>;
+  /** And some before it, oldest first. They can be had of a closed chat as well. */
+  fetchMessagesSince(messageId: string | undefined): Promise<ServerMessage[]>;
   updateReadMessages(chatId: string, messageId: string): Promise<void>;
   setChatId(chatId: string): void;
   /** The chat is closed: loading stops and live messages end. Answers still go out. */

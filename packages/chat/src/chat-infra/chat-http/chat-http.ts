@@ -126,9 +126,11 @@ export class ChatHttp implements ChatDatasource {
     }
   }
 
-  async fetchNewestMessages(messagesLimit = PREVIOUS_MESSAGES_LIMIT, signal?: AbortSignal): Promise<ServerMessage[]> {
-    const options = { timeout: CHAT_REQUEST_TIMEOUT, signal };
-    return messagesOf(demandCase(await api.getCase(this.requireChatId(), { messagesLimit }, options)).visits);
+  async fetchMessagesSince(messageId: string | undefined): Promise<ServerMessage[]> {
+    for (let limit = PREVIOUS_MESSAGES_LIMIT; ; limit *= 2) {
+      const messages = await this.fetchNewestMessages(limit);
+      if (messages.length < limit || messages.some(({ _id }) => _id === messageId)) return messages;
+    }
   }
 
   async updateReadMessages(chatId: string, messageId: string): Promise<void> {
@@ -214,6 +216,11 @@ export class ChatHttp implements ChatDatasource {
   private async handOn(reply: ChatReply, isFromLiveChannel: boolean, requestId?: string): Promise<void> {
     await attachCtaData(reply.next_messages, this.requireChatId(), this.closing.signal);
     this.callbacks.onChatResponse(reply, isFromLiveChannel, requestId);
+  }
+
+  private async fetchNewestMessages(messagesLimit: number, signal?: AbortSignal): Promise<ServerMessage[]> {
+    const options = { timeout: CHAT_REQUEST_TIMEOUT, signal };
+    return messagesOf(demandCase(await api.getCase(this.requireChatId(), { messagesLimit }, options)).visits);
   }
 
   private requireChatId(): string {

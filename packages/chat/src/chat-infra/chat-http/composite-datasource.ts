@@ -35,8 +35,8 @@ export class CompositeDatasource {
     return this.currentDatasource.fetchPreviousMessages(cursor);
   }
 
-  fetchNewestMessages(): Promise<ServerMessage[]> {
-    return this.currentDatasource.fetchNewestMessages();
+  fetchMessagesSince(messageId: string | undefined): Promise<ServerMessage[]> {
+    return this.currentDatasource.fetchMessagesSince(messageId);
   }
 
   setChatId(chatId: string): void {

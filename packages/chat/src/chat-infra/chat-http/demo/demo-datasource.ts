@@ -40,7 +40,7 @@ function demoDatasource(demo: Demo): ChatDatasourceClass {
 
     // A demo has no history, no read marks and no live channel.
     async fetchPreviousMessages(): Promise<void> {}
-    async fetchNewestMessages(): Promise<ServerMessage[]> {
+    async fetchMessagesSince(): Promise<ServerMessage[]> {
       return [];
     }
     async updateReadMessages(): Promise<void> {}
