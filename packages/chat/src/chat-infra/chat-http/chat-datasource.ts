@@ -20,7 +20,7 @@ export interface ChatDatasource {
   /** A failure goes to `onChatUndoError` as well. */
   undoChatMessage(messageId: string, options: UndoOptions): Promise<UndoResult>;
   fetchPreviousMessages(cursor: string): Promise<void>;
-  /** And some before it, oldest first. They can be had of a closed chat as well. */
+  /** And some before it, oldest first; the newest page where it is gone. They can be had of a closed chat as well. */
   fetchMessagesSince(messageId: string | undefined): Promise<ServerMessage[]>;
   updateReadMessages(chatId: string, messageId: string): Promise<void>;
   setChatId(chatId: string): void;

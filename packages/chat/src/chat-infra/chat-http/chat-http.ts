@@ -129,7 +129,8 @@ export class ChatHttp implements ChatDatasource {
   async fetchMessagesSince(messageId: string | undefined): Promise<ServerMessage[]> {
     for (let limit = PREVIOUS_MESSAGES_LIMIT; ; limit *= 2) {
       const messages = await this.fetchNewestMessages(limit);
-      if (messages.length < limit || messages.some(({ _id }) => _id === messageId)) return messages;
+      if (messages.some(({ _id }) => _id === messageId)) return messages;
+      if (messages.length < limit) return messages.slice(-PREVIOUS_MESSAGES_LIMIT);
     }
   }
 
