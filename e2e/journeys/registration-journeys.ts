@@ -142,7 +142,12 @@ async function isChecked(person: Person): Promise<void> {
   await person.sees('Sent email');
   await person.picture('email');
   await opensLastEmail(person, 'ben@example.com');
+  await person.backend.plan({ path: '/identity-check', method: 'GET', status: 503, times: 1 });
   await person.presses(/^ok$/i);
+
+  // The vendor's page is an error page, which offers nothing.
+  await person.presses(person.page.getByRole('dialog', { name: 'Identity check' }).getByRole('button'));
+  await person.presses('Register for the visit');
 
   await person.backend.post('identity-check', { passes: false });
   await showsIdentity(person, 'vendor');

@@ -9,6 +9,13 @@ const routes = new Hono();
 /** The identity vendor's side: the page on which people show a document and their face. */
 export const identityCheckService = { path: '/identity-check', routes };
 
+/** Like most pages, it may be shown in others and read by none. */
+routes.use(async (context, next) => {
+  await next();
+  context.res.headers.delete('access-control-allow-origin');
+  context.res.headers.set('cross-origin-resource-policy', 'same-origin');
+});
+
 routes.get('/inquiry', (context) => {
   const asked = TEMPLATES[context.req.query('template') ?? ''] ?? refuse(404, 'no_such_template');
   return context.html(inquiryPage(asked));

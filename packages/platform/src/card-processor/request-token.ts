@@ -1,5 +1,5 @@
-import { untilAnswered } from '../requests/fetch-answered';
 import { isAddress } from '../requests/is-address';
+import { untilAnswered } from '../requests/until-answered';
 import type { CardDetails, CardTokenReply } from './types';
 
 /** Asks the processor itself, so that the app's own services never see the number. */

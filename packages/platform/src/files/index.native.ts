@@ -1,6 +1,6 @@
 import { fetch } from 'expo/fetch';
 import { Directory, File, Paths } from 'expo-file-system';
-import { fetchBytes } from '../requests/fetch-answered';
+import { fetchBytes } from '../requests/until-answered';
 import type { Files } from './types';
 
 export const files: Files = {

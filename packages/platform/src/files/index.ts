@@ -1,6 +1,6 @@
 import { del, delMany, get, keys, set } from 'idb-keyval';
 import { createStore } from '../create-store';
-import { fetchBytes } from '../requests/fetch-answered';
+import { fetchBytes } from '../requests/until-answered';
 import type { Files } from './types';
 
 const store = createStore('files', 'contents');

@@ -1,34 +1,36 @@
 import { isAppEntry, returnToAppEntry } from '../app-entry';
 import { buildConfiguration } from '../configuration';
-import { fetchAnswered } from '../requests/fetch-answered';
+import { network } from '../network';
 import { isAddress } from '../requests/is-address';
 import type { IdentityInquiry, InquiryRequest } from './types';
 
-/** A page of the vendor's lies over the app until it reports how the inquiry ended. */
+/**
+ * A page of the vendor's lies over the app until it reports how the inquiry ended. Whether it has loaded can't be known: a
+ * frame doesn't tell, and nobody else may read the page. So it stands below a button that closes it.
+ */
 export const identityInquiry: IdentityInquiry = {
-  async start({ template, environment, referenceId, fields, ...outcome }) {
+  async start({ template, environment, referenceId, fields, ...shown }) {
     const service = buildConfiguration.PERSONA_URL;
     if (!isAddress(service)) throw new Error('The identity check has no address');
     const query = new URLSearchParams({ template, environment, 'reference-id': referenceId });
     for (const [name, text] of Object.entries(fields)) query.set(`fields[${name}]`, text);
-    const address = `${service}/inquiry?${query}`;
-    // A frame doesn't tell that its page failed to load.
-    const { ok, status } = await fetchAnswered(address);
-    if (!ok) throw new Error(`The identity check did not open: ${status}`);
-    showPage(address, outcome);
+    if (!(await network.isConnected())) throw new Error('The identity check needs a connection');
+    showPage(`${service}/inquiry?${query}`, shown);
   },
 };
 
-type Outcome = Pick<InquiryRequest, 'onComplete' | 'onCancel' | 'onError'>;
+type Shown = Pick<InquiryRequest, 'closeTitle' | 'onComplete' | 'onCancel' | 'onError'>;
 
-function showPage(address: string, { onComplete, onCancel, onError }: Outcome): void {
-  const dialog = Object.assign(document.createElement('dialog'), { ariaLabel: 'Identity check' });
+function showPage(address: string, { closeTitle, onComplete, onCancel, onError }: Shown): void {
+  const dialog = Object.assign(document.createElement('dialog'), { ariaLabel: 'Identity check', tabIndex: -1 });
   dialog.style.cssText = DIALOG;
   const frame = Object.assign(document.createElement('iframe'), { src: address, title: 'Identity check' });
   frame.allow = 'camera';
   frame.setAttribute('sandbox', 'allow-scripts allow-same-origin allow-forms allow-popups');
-  frame.style.cssText = 'display: block; width: 100%; height: 100%; border: 0';
-  dialog.append(frame);
+  frame.style.cssText = 'width: 100%; height: 100%; border: 0';
+  const button = Object.assign(document.createElement('button'), { textContent: closeTitle });
+  button.style.cssText = BUTTON;
+  dialog.append(button, frame);
 
   const listening = new AbortController();
   const end = (report: () => void) => {
@@ -38,6 +40,7 @@ function showPage(address: string, { onComplete, onCancel, onError }: Outcome): 
     report();
   };
   const { signal } = listening;
+  button.onclick = () => end(onCancel);
   window.addEventListener(
     'message',
     ({ source, origin, data }) => {
@@ -63,8 +66,14 @@ function showPage(address: string, { onComplete, onCancel, onError }: Outcome): 
   dialog.addEventListener('close', () => end(onCancel), { signal });
   document.body.append(dialog);
   dialog.showModal();
+  // The button would take the focus, and the second Enter of somebody in a hurry would press it.
+  dialog.focus();
 }
 
 /** As wide as the app, which stands in a column in the middle of a wide window. */
-const DIALOG = `box-sizing: border-box; width: min(440px, 100vw); max-width: none; height: 100dvh; max-height: none;
-  margin: 0 auto; padding: 0; border: 0; background: #fff`;
+const DIALOG = `display: grid; grid-template-rows: auto minmax(0, 1fr); box-sizing: border-box; width: min(440px, 100vw);
+  max-width: none; height: 100dvh; max-height: none; margin: 0 auto; padding: 0; border: 0;
+  outline: 0; background: #fff`;
+/** In the look that the alerts have. */
+const BUTTON = `justify-self: start; min-width: 44px; min-height: 44px; padding: 0 20px; border: 0; background: none;
+  font: 1rem/1.3 var(--alert-boldFont, system-ui); color: var(--alert-accent, #0a5fd6); cursor: pointer`;

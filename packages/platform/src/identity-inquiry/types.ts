@@ -6,6 +6,8 @@ export interface InquiryRequest {
   referenceId: string;
   /** Kept with the result. */
   fields: Record<string, string>;
+  /** Of the button that closes the vendor's page, in a browser. */
+  closeTitle: string;
   /** The person has given everything. The verdict follows later, by way of the accounts service. */
   onComplete: () => void;
   onCancel: () => void;

@@ -1,5 +1,5 @@
 import axios, { type AxiosResponse } from 'axios';
-import { untilAnswered } from '#/platform/src/requests/fetch-answered';
+import { untilAnswered } from '#/platform/src/requests/until-answered';
 
 const LONGEST_SILENCE = 60_000;
 

@@ -54,6 +54,7 @@ export async function renderNativePersonaInquiry(inquiry: Inquiry): Promise<void
     environment: sandbox ? 'sandbox' : 'production',
     referenceId: Container.getInstance(Ids.UserProvider).userId ?? '',
     fields: { chatId, environment: isTestBuild ? 'test' : 'production' },
+    closeTitle: Container.getInstance(Ids.Content).getString('common.close', 'Close'),
     onComplete: () => void onSuccess(),
     onCancel: () => void onCancel(),
     onError: (error) => void onFail(error),

@@ -1,12 +1,8 @@
 const GIVES_UP_AFTER = 30_000;
 
-/** `fetch` by itself waits for ever. This one fails when nothing has answered for half a minute. */
-export const fetchAnswered = (address: string, request?: RequestInit): Promise<Response> =>
-  untilAnswered((signal) => fetch(address, { ...request, signal }));
-
 /**
- * The same for any other way to send a request. It may take as long as it likes while it reports that bytes are `moving`;
- * only a connection that is silent for so long is given up.
+ * A request by itself waits for ever. It may take as long as it likes while it reports that bytes are `moving`; only a
+ * connection that is silent for half a minute is given up.
  */
 export async function untilAnswered<Answer>(
   send: (signal: AbortSignal, moving: () => void) => Promise<Answer>,
