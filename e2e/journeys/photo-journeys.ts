@@ -55,6 +55,9 @@ async function takesPhoto(person: Person): Promise<void> {
 
 async function picksPhotoAndTriesAgain(person: Person): Promise<void> {
   await joinsClinician(person);
+  await picksPicture(person, /library|choose/i, 'Not a picture');
+  await person.sees('We can’t read this picture');
+  await person.presses(/^ok$/i);
   await picksPicture(person, /library|choose/i, RASH);
   await person.sees('Choose another');
   await person.picture('picked');
