@@ -102,14 +102,8 @@ async function followsLab(person: Person): Promise<void> {
   await opensTab(person, 'home');
   await opensTab(person, 'care_plan');
   await person.sees('Your results are ready.');
-  await person.presses('See Results');
-  if (await person.page.evaluate(() => navigator.pdfViewerEnabled)) {
-    await person.page.locator('iframe[src$=".pdf"]').waitFor();
-  } else {
-    await person.sees('Your document is saved');
-    await person.picture('results-saved');
-  }
-  await person.presses(/^Back$/);
+  await readsDocument(person, 'See Results');
+  await readsDocument(person, 'View PDF');
 
   await switchesTo(person, 'Leo');
   await person.sees('Leo Rivera has no prescriptions.');
@@ -117,6 +111,15 @@ async function followsLab(person: Person): Promise<void> {
   await switchesTo(person, 'Maya');
   await person.sees('This care plan is private');
   await person.picture('teenager');
+}
+
+/** In a tab of its own, and whole. */
+async function readsDocument(person: Person, opener: string): Promise<void> {
+  const opened = person.phone.waitForEvent('page');
+  await person.presses(opener);
+  const tab = await opened;
+  await tab.waitForURL(/care-plan-documents/);
+  await tab.close();
 }
 
 async function switchesTo(person: Person, name: string): Promise<void> {

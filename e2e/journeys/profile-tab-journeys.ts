@@ -50,6 +50,21 @@ async function walksRows(person: Person): Promise<void> {
   await person.sees('Logged in as');
 }
 
+/** Whoever edits the content may put a PDF in the place of a page. */
+const pdfAmongPages: Journey = {
+  name: 'profile-tab-pdf',
+  async walk(person) {
+    const value = `${person.backend.address}/pages/site/terms.pdf`;
+    await person.backend.put('content/appStrings/welcomepage.terms.url', { value });
+    await comesToTab(person, 'Terms of service');
+    await person.sees('It opens in a tab of its own');
+    await person.picture('document');
+    const opened = person.phone.waitForEvent('page');
+    await person.presses('View PDF');
+    await (await opened).waitForURL(/terms\.pdf/);
+  },
+};
+
 /** In a partner's edition, the login of somebody who began as a guest is the identity service's, and can be changed. */
 const changeOfEmail: Journey = {
   name: 'profile-tab-change-of-email',
@@ -213,6 +228,7 @@ export const profileTabJourneys: Journey[] = [
     walk: walksRows,
   })),
   { name: 'profile-tab-right-to-left', walk: rightToLeft(walksRows) },
+  pdfAmongPages,
   changeOfEmail,
   changeOfPhone,
   childsHistory,

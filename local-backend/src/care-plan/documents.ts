@@ -11,15 +11,13 @@ const PATH = '/pages/care-plan-documents';
 
 const routes = new Hono();
 
-/** Orders and results as PDF files. Like a signed link, the address alone opens one. */
+/** Orders and results as PDF files. Like a signed link, the address alone opens one, and doesn't end in ".pdf". */
 export const carePlanDocumentsService = { path: PATH, routes };
 
-export function documentAddress(id: string): string {
-  return `${PATH}/${id}.pdf`;
-}
+export const documentAddress = (id: string) => `${PATH}/${id}`;
 
-routes.get('/:file', (context) => {
-  const id = context.req.param('file').replace(/\.pdf$/, '');
+routes.get('/:id', (context) => {
+  const { id } = context.req.param();
   const lines = carePlans.current.flatMap((plan) => linesOf(plan, id)?.map(translatorFor(plan.ownerId)) ?? []);
   if (!lines.length) refuse(404, 'document_not_found');
   return context.body(toPdf(lines), 200, { 'content-type': 'application/pdf', 'content-disposition': 'inline' });
@@ -58,16 +56,18 @@ function confirms({ code }: Lab): boolean {
   return known[code]?.expectedResult === 'positive';
 }
 
-/** One page of text, in a font that every reader has. */
+/** Two pages of text, in a font that every reader has. What it is about stands on the first, what it says on the second. */
 function toPdf([title = '', ...lines]: string[]): string {
-  const shown = lines.map((line) => `0 -24 Td (${writeText(line)}) Tj`).join('\n');
-  const text = `BT /F1 22 Tf 56 720 Td (${writeText(title)}) Tj /F1 13 Tf 0 -16 Td\n${shown}\nET`;
+  const [first, second] = [lines.slice(0, 3), lines.slice(3)].map((shown) => toPage(title, shown));
+  const page = '/Type /Page /Parent 2 0 R /MediaBox [0 0 612 792] /Resources << /Font << /F1 3 0 R >> >>';
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
-    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 612 792] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >>',
-    `<< /Length ${text.length} >>\nstream\n${text}\nendstream`,
+    '<< /Type /Pages /Kids [4 0 R 5 0 R] /Count 2 >>',
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica /Encoding /WinAnsiEncoding >>',
+    `<< ${page} /Contents 6 0 R >>`,
+    `<< ${page} /Contents 7 0 R >>`,
+    first,
+    second,
   ];
   let file = '%PDF-1.4\n';
   const places = objects.map((object, index) => {
@@ -77,6 +77,12 @@ function toPdf([title = '', ...lines]: string[]): string {
   });
   const references = `xref\n0 ${places.length + 1}\n0000000000 65535 f \n${places.join('')}`;
   return `${file}${references}trailer\n<< /Size ${places.length + 1} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`;
+}
+
+function toPage(title: string, lines: string[]): string {
+  const shown = lines.map((line) => `0 -24 Td (${writeText(line)}) Tj`).join('\n');
+  const text = `BT /F1 22 Tf 56 720 Td (${writeText(title)}) Tj /F1 13 Tf 0 -16 Td\n${shown}\nET`;
+  return `<< /Length ${text.length} >>\nstream\n${text}\nendstream`;
 }
 
 /** Positions in the file count bytes, so that whatever lies beyond ASCII is written by its code. */

@@ -15,11 +15,11 @@ import { Lottie } from '#/zelkui/src/lottie/lottie';
 import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
 import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { Screen } from '../screen/screen';
+import { DocumentLink } from './document-link';
 import { handOver } from './hand-over';
 import { LoadFailure } from './load-failure';
 import { embeddedDocumentAddress, pageAddress } from './page-address';
 import { pageScript } from './page-script';
-import { SavedDocument } from './saved-document';
 import { type RightOfHeader, WebViewHeader } from './web-view-header';
 
 export interface WebViewScreenProps {
@@ -150,7 +150,7 @@ function BrowserScreen({
           onMessage={onMessage}
           onScroll={(offset) => setAtTop(offset === 0)}
           pullToRefreshEnabled
-          renderSaved={() => <SavedDocument />}
+          renderDocument={() => <DocumentLink address={shown.uri} />}
           renderError={() => <LoadFailure onRetry={reload} />}
           testID={testID && `${testID}.webview`}
           style={styles.page}

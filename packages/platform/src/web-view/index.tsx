@@ -8,18 +8,20 @@ import type { WebViewProps } from './types';
 
 /** A frame. Headers, scripts and a user agent of its own can't be given to a page in one. */
 export function WebView(props: WebViewProps) {
-  const { uri, testID, style, renderError } = props;
-  if (!uri || isPageAddress(uri)) return <Frame key={props.html} {...props} />;
+  const { uri, testID, style, renderDocument, renderError } = props;
+  if (!uri || (isPageAddress(uri) && !isPdf(uri))) return <Frame key={props.html} {...props} />;
   return (
     <View testID={testID} style={[{ flex: 1 }, style]}>
-      {renderError?.()}
+      {isPageAddress(uri) ? renderDocument?.() : renderError?.()}
     </View>
   );
 }
 
-function Frame({ ref, uri, html, renderLoading, renderSaved, testID, style, ...listeners }: WebViewProps) {
+/** In a frame an iPhone draws a PDF's first page alone, and Chrome none at all where the frame is a sandbox. */
+const isPdf = (uri: string) => /^[^?#]+\.pdf($|[?#])/i.test(uri);
+
+function Frame({ ref, uri, html, renderLoading, testID, style, ...listeners }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const isSaved = isPdf(uri) && navigator.pdfViewerEnabled === false;
   const [isLoading, setIsLoading] = useState(true);
   const [page] = useState(
     () =>
@@ -47,11 +49,7 @@ function Frame({ ref, uri, html, renderLoading, renderSaved, testID, style, ...l
     // What the page has reported of itself may still be on its way.
     setTimeout(end);
   });
-  useLayoutEffect(() => {
-    open(uri);
-    // A frame hears nothing of what is saved.
-    if (isSaved) stopLoading();
-  }, [uri, isSaved]);
+  useLayoutEffect(() => open(uri), [uri]);
   useEffect(() => returnToAppEntry, []);
 
   return (
@@ -60,21 +58,16 @@ function Frame({ ref, uri, html, renderLoading, renderSaved, testID, style, ...l
         ref={frame}
         title={uri ?? 'page'}
         {...(html === undefined ? { src: uri } : { srcDoc: html })}
-        sandbox={isPdf(uri) ? undefined : SANDBOX}
+        sandbox={SANDBOX}
         // No page needs the camera, the microphone or the place, which the person may have allowed to the app.
         allow="payment; clipboard-write"
         style={frameStyle}
-        hidden={isSaved}
         onLoad={stopLoading}
       />
       {isLoading && renderLoading?.()}
-      {isSaved && renderSaved?.()}
     </View>
   );
 }
-
-/** The browser's viewer for PDFs refuses to work in a sandbox. */
-const isPdf = (uri = '') => /^[^?#]+\.pdf($|[?#])/i.test(uri);
 
 /**
  * Pages and the frames in them keep their origins, without which they lose their cookies and can't be told apart. A page

@@ -49,8 +49,8 @@ export type WebViewProps = PageSource & {
   /** Draws without the graphics chip on Android, for pages that flicker or crash with it. */
   isSoftwareDrawn?: boolean;
   renderLoading?: () => ReactNode;
-  /** Stands in the place of a document that the browser saves instead of showing it. */
-  renderSaved?: () => ReactNode;
+  /** Stands in the place of a PDF in a browser, whose frames don't show one whole. */
+  renderDocument?: () => ReactNode;
   /** Stands in the place of a page that did not load. A browser shows its own words there, and tells nobody. */
   renderError?: () => ReactNode;
   /** On iOS a pull at the top reloads the page; elsewhere the page has to stand in a scroll view that does it. */

@@ -97,11 +97,8 @@ export const commonTexts: Texts = {
   'common.today': { en: 'Today', es: 'Hoy' },
   'dropdown.placeholder': { en: 'Select item', es: 'Seleccione una opción' },
   'dropdown.search': { en: 'Search...', es: 'Buscar...' },
-  'web_view.saved.title': { en: 'Your document is saved', es: 'Su documento está guardado' },
-  'web_view.saved.body': {
-    en: 'Open it from your browser’s downloads.',
-    es: 'Ábralo desde las descargas de su navegador.',
-  },
+  'web_view.document.title': { en: 'This is a document', es: 'Esto es un documento' },
+  'web_view.document.body': { en: 'It opens in a tab of its own.', es: 'Se abre en una pestaña propia.' },
   'common.tryagain': { en: 'Try again', es: 'Intentar de nuevo' },
   'common.units.imperial': { en: 'Imperial (lb, ft)', es: 'Imperial (lb, pies)' },
   'common.units.metric': { en: 'Metric (kg, cm)', es: 'Métrico (kg, cm)' },
