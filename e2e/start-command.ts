@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { type ChildProcess, spawn } from 'node:child_process';
+import { readFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { setTimeout as pause } from 'node:timers/promises';
 import { freePort } from '../tools/free-port';
@@ -27,10 +28,7 @@ walk().then(
 async function walk(): Promise<void> {
   const taken = await freePort(14_000);
   createServer().listen(taken);
-  const command = spawn(process.execPath, ['--import', 'tsx', 'tools/start.ts'], {
-    env: { ...process.env, BROWSER: 'none', LOCAL_BACKEND_PORT: String(taken), APP_PORT: '18000' },
-    stdio: ['ignore', 'pipe', 'pipe'],
-  });
+  const command = start(taken);
   const warnings: string[] = [];
   command.stderr.on('data', (data) => warnings.push(String(data)));
   command.stdout.on('data', (data) => warnings.push(...(String(data).match(/.*(WARN|ERROR).*/g) ?? [])));
@@ -38,6 +36,7 @@ async function walk(): Promise<void> {
   try {
     addresses = await printedAddresses(command);
     await opensToLogin(addresses[0] ?? '');
+    await hasMembersStyles(addresses[1] ?? '');
     for (const address of addresses) {
       // On Linux a server on every interface answers at this address, too.
       const elsewhere = address.replace('localhost', '127.0.0.2');
@@ -50,6 +49,17 @@ async function walk(): Promise<void> {
     command.kill('SIGINT');
   }
   for (const address of addresses) assert(await fallsSilent(address), `${address} still answers after Ctrl-C`);
+
+  const inWindow = start(taken);
+  const others = await printedAddresses(inWindow).finally(() => inWindow.kill('SIGHUP'));
+  for (const address of others) assert(await fallsSilent(address), `${address} still answers without its terminal`);
+}
+
+function start(backendPort: number) {
+  return spawn(process.execPath, ['--import', 'tsx', 'tools/start.ts'], {
+    env: { ...process.env, BROWSER: 'none', LOCAL_BACKEND_PORT: String(backendPort), APP_PORT: '18000' },
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
 }
 
 function printedAddresses(command: ChildProcess): Promise<string[]> {
@@ -89,6 +99,13 @@ async function opensToLogin(address: string): Promise<void> {
   } finally {
     await browser.close();
   }
+}
+
+/** They hold what low windows, paper and high contrast need. */
+async function hasMembersStyles(address: string): Promise<void> {
+  const [styles] = /<style>.*<\/style>/s.exec(readFileSync('public/index.html', 'utf8')) ?? [];
+  const page = await fetch(address).then((reply) => reply.text());
+  assert(styles && page.includes(styles), 'The app stands in another page than members get');
 }
 
 async function fallsSilent(address: string): Promise<boolean> {

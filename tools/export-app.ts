@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { mkdir, readdir, rename, rm } from 'node:fs/promises';
 import { basename, join, resolve } from 'node:path';
-import { developmentPage, expoEnvironment } from './expo-environment';
+import { expoEnvironment, writeDevelopmentPage } from './expo-environment';
 
 export interface ExportChoice {
   platforms: Array<'web' | 'android' | 'ios'>;
@@ -33,7 +33,7 @@ export async function exportApp({
     env: {
       ...process.env,
       ...expoEnvironment,
-      ...(isDevelopment && developmentPage),
+      ...(isDevelopment && writeDevelopmentPage()),
       CI: '1',
       EXPO_NO_TYPESCRIPT_SETUP: '1',
     },

@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { findEdition } from '../configuration/editions';
-import { developmentPage, expoEnvironment } from './expo-environment';
+import { expoEnvironment, writeDevelopmentPage } from './expo-environment';
 import { freePort } from './free-port';
 import { openInBrowser } from './open-in-browser';
 
@@ -12,8 +12,8 @@ start().catch((error: Error) => {
   end(1);
 });
 
-process.on('SIGINT', () => end(0));
-process.on('SIGTERM', () => end(0));
+// The last one comes when the terminal's window is closed.
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => end(0));
 
 /** The local backend and the app, together until Ctrl-C. */
 async function start(): Promise<void> {
@@ -29,7 +29,7 @@ async function start(): Promise<void> {
   });
   run('node_modules/.bin/expo', ['start', '--web', '--localhost', '--port', String(appPort)], {
     ...expoEnvironment,
-    ...developmentPage,
+    ...writeDevelopmentPage(),
     LOCAL_BACKEND_URL: backend,
     BROWSER: 'none',
     // Expo would otherwise fetch a desktop debugger, announce itself on the network and warn of checks it can't make offline.
