@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { execFileSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
+import { app } from '../configuration/app';
 import { editions } from '../configuration/editions';
 import { expoEnvironment } from './expo-environment';
 
@@ -41,9 +42,9 @@ for (const [edition, { appName, bundleId }] of Object.entries(editions)) {
   holds(`${ANDROID}/res/values/styles.xml`, ['name="AppTheme" parent="Theme.MaterialComponents', 'splashscreen_logo']);
   holds(`${ANDROID}/res/mipmap-anydpi-v26/ic_launcher.xml`, ['ic_launcher_foreground']);
   assert.ok(existsSync(`${ANDROID}/res/drawable-xhdpi/notification_icon.png`));
-  holds('android/app/build.gradle', ['sentry.gradle']);
+  holds('android/app/build.gradle', ['sentry.gradle', `versionCode ${app.android?.versionCode}`]);
   holds(`ios/${target}.xcodeproj/project.pbxproj`, ['sentry-xcode.sh']);
-  holds(`ios/${target}/Info.plist`, IOS_PROPERTIES);
+  holds(`ios/${target}/Info.plist`, [...IOS_PROPERTIES, `<string>${app.ios?.buildNumber}</string>`]);
   assert.ok(!readFileSync(`ios/${target}/Info.plist`, 'utf8').includes('<string>fetch</string>'));
   holds(`ios/${target}/${target}.entitlements`, [`applinks:${LINK_DOMAIN}`, 'aps-environment']);
   holds(`ios/${target}/SplashScreen.storyboard`, ['SplashScreenLogo']);
