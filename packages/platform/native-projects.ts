@@ -100,7 +100,7 @@ export function withNativeProjects(
       },
     },
   };
-  return withUsedModesOnly(withMaterialTheme(withAskedSchemes(withNewLinksOnly(withPagesOnly(config)))));
+  return withUsedModesOnly(withMaterialTheme(withAskedSchemes(withNewIntentsOnly(withPagesOnly(config)))));
 }
 
 /** iOS shows these reasons when it asks, and ends an app without one. */
@@ -144,24 +144,24 @@ function withAskedSchemes(config: ExpoConfig): ExpoConfig {
   });
 }
 
-const FORGETS_OLD_LINK = `
+const FORGETS_OLD_INTENT = `
     val isOpenedAgain = savedInstanceState != null ||
       (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
-    if (isOpenedAgain) intent.data = null`;
-const TAKES_NEW_LINK = `
+    if (isOpenedAgain) setIntent(android.content.Intent())`;
+const TAKES_NEW_INTENT = `
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
   }`;
 
 /**
- * Android keeps the link that once opened the app, and hands it out again to whoever opens the app from the recent ones. A
- * new link takes its place, also while the system brings back an app that it had ended.
+ * Android keeps the link or the push that once opened the app, and hands it out again whenever it brings the app back: from
+ * the recent ones, or after it had ended it. A new one takes its place.
  */
-function withNewLinksOnly(config: ExpoConfig): ExpoConfig {
+function withNewIntentsOnly(config: ExpoConfig): ExpoConfig {
   return withMainActivity(config, (project) => {
-    insert(project.modResults, 'old link', FORGETS_OLD_LINK, /super\.onCreate/, 0);
-    insert(project.modResults, 'new link', TAKES_NEW_LINK, /^class MainActivity/, 1);
+    insert(project.modResults, 'old intent', FORGETS_OLD_INTENT, /super\.onCreate/, 0);
+    insert(project.modResults, 'new intent', TAKES_NEW_INTENT, /^class MainActivity/, 1);
     return project;
   });
 }

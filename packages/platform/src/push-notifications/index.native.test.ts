@@ -52,6 +52,16 @@ test.each([
   expect(await pushNotifications.takeInitialNotification()).toBeUndefined();
 });
 
+test('what started the app is not followed again after a change of language, but a later notification with its id is', async () => {
+  const reminder = (date: number) => ({ date, request: { identifier: 'reminder', content: {}, trigger: null } });
+  phone.open(reminder(1));
+  expect(await pushNotifications.takeInitialNotification()).toBeDefined();
+  phone.open(reminder(1));
+  expect(await pushNotifications.takeInitialNotification()).toBeUndefined();
+  phone.open(reminder(2));
+  expect(await pushNotifications.takeInitialNotification()).toBeDefined();
+});
+
 test('counts a notification that a listener has had as handed out', async () => {
   const heard: PushNotification[] = [];
   const subscription = pushNotifications.addListener((notification) => heard.push(notification));

@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import { AppState, Platform } from 'react-native';
+import { keyValueStore } from '#/platform/src/key-value-store';
 import { forgetGoogleToken, getGoogleToken } from './google-delivery';
 import type { PushNotification, PushNotifications } from './types';
 
@@ -57,6 +58,7 @@ export const pushNotifications: PushNotifications = {
     const response = Notifications.getLastNotificationResponse();
     if (!response) return undefined;
     Notifications.clearLastNotificationResponse();
+    if (await wasHandedOut(response.notification)) return undefined;
     return normalize(response.notification, { userInteraction: true });
   },
   async createChannel({ id, name, description, importance }) {
@@ -93,6 +95,17 @@ export const pushNotifications: PushNotifications = {
     await Notifications.setBadgeCountAsync(count);
   },
 };
+
+const HANDED_OUT = 'initial-notification';
+
+/** Android's library brings what started the app once more when the script starts anew, as after a change of language. */
+async function wasHandedOut({ request, date }: Notifications.Notification): Promise<boolean> {
+  // The app raises some notifications again under the same id.
+  const opened = `${request.identifier} ${date}`;
+  const last = await keyValueStore.getItem(HANDED_OUT).catch(() => null);
+  await keyValueStore.setItem(HANDED_OUT, opened).catch(() => undefined);
+  return opened === last;
+}
 
 /** The library numbers Android's levels in a way of its own. */
 const { NONE, MIN, LOW, DEFAULT, HIGH, MAX } = Notifications.AndroidImportance;
