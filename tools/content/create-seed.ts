@@ -43,8 +43,8 @@ function withContentHost(record: ContentRecord): ContentRecord {
   return JSON.parse(JSON.stringify(record).replaceAll(`${BACKEND}/content`, CONTENT_HOST));
 }
 
-/** A link to one of the local backend's pages leads nowhere in another build. It comes with the synchronisation. */
+/** The local backend's pages and made-up phone numbers are no good in another build. They come with the synchronisation. */
 function isPortable(record: ContentRecord): boolean {
   const text = JSON.stringify(record);
-  return !text.includes(BACKEND) && !text.includes(HELP_CENTER);
+  return ![BACKEND, HELP_CENTER, '+1617555'].some((address) => text.includes(address));
 }

@@ -92,9 +92,9 @@ test('the compiler knows the keys of all texts', () => {
   }
 });
 
-test('the app brings along no address of the local backend, and all but the texts and settings that hold one', () => {
+test('the app brings along no address or phone number of the local backend, and all but the texts and settings that hold one', () => {
   const { texts, records: others } = createSeed();
-  expect(JSON.stringify([texts, others])).not.toMatch(/\.invalid\/|localhost|127\.0\.0\.1/);
+  expect(JSON.stringify([texts, others])).not.toMatch(/\.invalid\/|localhost|127\.0\.0\.1|\+1617555/);
   const brought = new Set(others.map(({ sys }) => sys.id));
   const leftOut = seedRecords.filter(({ sys }) => !brought.has(sys.id) && !/Strings\.|^config\./.test(sys.id));
   expect(leftOut).toEqual([]);

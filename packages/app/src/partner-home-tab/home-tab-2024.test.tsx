@@ -14,6 +14,7 @@ import { settle } from '#/testing/src/settle';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { PartnerType } from '#/wire/src/editions';
+import { callConcierge } from './follow-up/call-concierge';
 import { FollowUpWidget } from './follow-up/follow-up-widget';
 import { HomeTab2024 } from './home-tab-2024';
 import { openContentLink } from './open-content-link';
@@ -205,6 +206,14 @@ describe('the invitation to add a child', () => {
     expect(screen.queryByText('Care for your family')).toBeNull();
     expect(experiments()).toEqual([]);
   });
+});
+
+test('where the content names no phone for the concierge, the support team is called', async () => {
+  await showHome('ana');
+  configuration.set('ZELK_SUPPORT_PHONE', '+12125550199');
+  jest.spyOn(Container.getInstance(Ids.Content), 'getString').mockImplementation((_, otherwise) => otherwise);
+  await settle(callConcierge);
+  expect(fakeLinks.opened).toEqual(['tel:+12125550199']);
 });
 
 test('the portal opens outside the app, and a link without an address opens nothing', async () => {
