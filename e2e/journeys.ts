@@ -39,6 +39,7 @@ import { resultsJourneys } from './journeys/results-journeys';
 import { returningJourneys } from './journeys/returning-journeys';
 import { schedulerJourneys } from './journeys/scheduler-journeys';
 import { searchJourneys } from './journeys/search-journeys';
+import { serviceTroubleJourneys } from './journeys/service-trouble-journeys';
 import { spanishJourneys } from './journeys/spanish-journeys';
 import { startUpJourneys } from './journeys/start-up-journeys';
 import { storyJourneys } from './journeys/story-journeys';
@@ -92,6 +93,7 @@ const full: Journey[] = [
   ...spanishJourneys,
   ...supportJourneys,
   ...videoCallJourneys,
+  ...serviceTroubleJourneys,
   ...primaryCareJourneys,
   ...insuranceJourneys,
   ...pharmacyJourneys,

@@ -1,9 +1,17 @@
 import type { LiveChannelKeys } from '#/wire/src/users';
 import { refuse } from '../../core/refuse';
+import { seeded } from '../../core/seeded';
 
-/** They outlast a restart of the backend, because the running app doesn't ask for them again. */
+/** How often all keys have run out. */
+const generation = seeded(() => ({ number: 1 }));
+
 export function liveKeysOf(userId: string): LiveChannelKeys {
-  return { auth_key: `live-${userId}`, subscribe_key: 'local' };
+  return { auth_key: `live-${userId}-${generation.current.number}`, subscribe_key: 'local' };
+}
+
+/** What a client waits for with the former key still comes, as with the real service. Its next request is refused. */
+export function endLiveKeys(): void {
+  generation.current.number += 1;
 }
 
 /** A user's key opens the channels "<user id>.<chat id>", to a client that goes by that user's id. */

@@ -1,3 +1,4 @@
+import { clock } from '../../core/clock';
 import { seeded } from '../../core/seeded';
 
 export interface LiveMessage {
@@ -5,16 +6,20 @@ export interface LiveMessage {
   token: number;
   channel: string;
   message: unknown;
+  publishedAt: number;
 }
+
+/** In milliseconds. */
+const KEPT_FOR = 20 * 60 * 1000;
 
 const messages = seeded<LiveMessage[]>(() => []);
 const waiting = new Set<() => void>();
 const followers = new Set<(message: LiveMessage) => void>();
 let newest = 0;
 
-/** Kept also while nobody listens: who was away for a moment gets it on return. */
+/** Kept for a while also where nobody listens: who was away for a moment gets it on return. */
 export function pushLiveMessage(channel: string, message: unknown): void {
-  const published = { token: nextToken(), channel, message };
+  const published = { token: nextToken(), channel, message, publishedAt: clock.now() };
   messages.current.push(published);
   for (const wake of [...waiting]) wake();
   for (const follow of followers) follow(published);
@@ -33,8 +38,10 @@ export function nextToken(): number {
 
 /** What came on the channels after the token; waits for something to come, and ends empty-handed with the signal. */
 export async function messagesAfter(token: number, channels: string[], end: AbortSignal): Promise<LiveMessage[]> {
+  const isKept = ({ publishedAt }: LiveMessage) => clock.now() - publishedAt < KEPT_FOR;
+  const isNews = (message: LiveMessage) => message.token > token && channels.includes(message.channel);
   for (;;) {
-    const found = messages.current.filter((message) => message.token > token && channels.includes(message.channel));
+    const found = messages.current.filter((message) => isNews(message) && isKept(message));
     if (found.length || end.aborted) return found;
     await new Promise<void>((resolve) => {
       const wake = () => {

@@ -5,7 +5,8 @@ import { serveOnFreePort } from '../../serve-on-free-port';
 import { liveKeysOf } from './live-keys';
 
 const keys = liveKeysOf('user-1');
-const settings = { authKey: keys.auth_key, subscribeKey: keys.subscribe_key, userId: 'user-1' };
+const renewKey = async () => liveKeysOf('user-1').auth_key;
+const settings = { authKey: keys.auth_key, subscribeKey: keys.subscribe_key, userId: 'user-1', renewKey };
 
 let backend: Awaited<ReturnType<typeof serveOnFreePort>>;
 let client: LiveChannelClient;

@@ -6,6 +6,7 @@ import { flagTool } from './tools/flag-tool';
 import { identityTool } from './tools/identity-tool';
 import { insuranceTool } from './tools/insurance-tool';
 import { linkTool } from './tools/link-tool';
+import { liveTool } from './tools/live-tool';
 import { mannerTool } from './tools/manner-tool';
 import { notificationTool } from './tools/notification-tool';
 import { paymentTool } from './tools/payment-tool';
@@ -17,6 +18,7 @@ import { visitTool } from './tools/visit-tool';
 /** Each is a `details` with a form, an `output` in it, and a script that may use the helpers below. */
 const tools = [
   clinicianTool,
+  liveTool,
   videoTool,
   flagTool,
   mannerTool,

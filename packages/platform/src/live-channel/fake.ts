@@ -43,6 +43,9 @@ function clientOf(client: FakeClient): LiveChannelClient {
     },
     subscribe: (channels) => {
       for (const channel of channels) client.channels.add(channel);
+      queueMicrotask(() => {
+        for (const { status } of client.listeners) status?.({ category: 'PNConnectedCategory' });
+      });
     },
     unsubscribe: (channels) => {
       for (const channel of channels) client.channels.delete(channel);

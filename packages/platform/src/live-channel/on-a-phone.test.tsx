@@ -22,21 +22,26 @@ test.each([
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (request) => {
     const address = typeof request === 'string' ? request : (request as Request).url;
     if (!address.includes('/subscribe/')) return answer({});
+    if (!address.includes('tt=')) return answer({ t: { t: '17', r: 1 }, m: [] });
     polls.push(address);
-    if (polls.length === 1) return answer({ t: { t: '17', r: 1 }, m: [] });
-    if (polls.length === 2) throw new Error('Software caused connection abort');
+    if (polls.length === 1) throw new Error('Software caused connection abort');
     return new Promise(() => {});
   });
-  const client = await liveChannel.connect({ authKey: 'a', subscribeKey: 's', userId: 'ana' });
+  const client = await liveChannel.connect({
+    authKey: 'a',
+    subscribeKey: 's',
+    userId: 'ana',
+    renewKey: async () => 'b',
+  });
   client.subscribe(['chat']);
-  await until(() => polls.length >= 2);
+  await until(() => polls.length >= 1);
   await pause();
-  expect(polls).toHaveLength(2);
+  expect(polls).toHaveLength(1);
   comesBack();
-  await until(() => polls.length >= 3);
-  expect(polls[2]).toContain('tt=17');
+  await until(() => polls.length >= 2);
+  expect(polls[1]).toContain('tt=17');
   client.stop();
   comesBack();
   await pause();
-  expect(polls).toHaveLength(3);
+  expect(polls).toHaveLength(2);
 });

@@ -2,11 +2,14 @@ export interface LiveChannelSettings {
   authKey: string;
   subscribeKey: string;
   userId: string;
+  /** Asks for another key, as each runs out at some time. Nothing where none can be had just now. */
+  renewKey(): Promise<string | undefined>;
 }
 
 export interface LiveChannelListeners {
   message(event: { channel: string; message: unknown }): void;
   presence?(event: { channel: string; action: string }): void;
+  /** In the vendor's words. Each subscription and each return of the connection is answered by "PNConnectedCategory". */
   status?(event: { category: string }): void;
 }
 

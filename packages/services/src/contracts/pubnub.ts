@@ -15,8 +15,8 @@ export interface Pubnub {
   resetSubscriptions(channels: string[]): void;
   setGlobalListener(listener: LiveMessageListener): void;
   removeGlobalListener(): void;
-  /** `onReturn`: after a failure messages arrive again, and some may have been missed. */
-  setChannelListener(channel: string, listener: LiveMessageListener, onReturn?: () => void): void;
+  /** `catchUp` looks for what was missed: each time that messages begin to arrive, and every few seconds while they don't. */
+  setChannelListener(channel: string, listener: LiveMessageListener, catchUp?: () => void): void;
   /** Given a listener, only while that one still is the channel's. */
   removeChannelListener(channel: string, listener?: LiveMessageListener): void;
   deinit(): void;

@@ -23,7 +23,7 @@ const control = (path: string, body?: object) =>
   fetch(`${backend.url}/control/${path}`, body && { method: 'POST', body: JSON.stringify(body) });
 const listeners = async () => (await control('live/listeners')).json();
 
-test('what a clinician writes arrives acknowledged, until the logout', async () => {
+test('what a clinician writes arrives acknowledged, also after the key has run out, until the logout', async () => {
   let token = '';
   const tokenProvider = { getToken: async () => token, refresh: async () => token };
   init({ baseUrl: `${backend.url}/main`, tokenProvider }, { isBot: false, locale: 'en-US', os: 'ios' });
@@ -43,6 +43,12 @@ test('what a clinician writes arrives acknowledged, until the logout', async () 
   expect(heard).toEqual([{ id: 'm1', next_messages: [] }]);
   const requests = await (await control('requests')).json();
   expect(requests).toContainEqual(expect.objectContaining({ path: '/main/api/v2/messages/m1/ack', status: 204 }));
+
+  await control('live/keys/end', {});
+  // The first still comes by the request that was let in.
+  for (const id of ['m2', 'm3']) await control('live/messages', { channel: `${user._id}.chat`, message: { id } });
+  await until(() => heard.length === 3);
+  expect(heard.map(({ id }) => id)).toEqual(['m1', 'm2', 'm3']);
 
   pubnub.deinit();
   await until(async () => !Object.keys(await listeners()).length);

@@ -81,6 +81,31 @@ test('the cases shared with a clinician replace what was listened to, but for th
   expect(channels()).toEqual([['7.c', '7.open']]);
 });
 
+test('of very many shared cases the first are listened to', async () => {
+  const cases = Array.from({ length: 300 }, (_, index) => ({ id: `${index}`, shared_to_doctor: index > 0 }));
+  await subscribePubnub('7', cases);
+  const [listened] = fakeLiveChannel.clients.map((client) => [...client.channels]);
+  expect([listened?.length, listened?.[0], listened?.at(-1)]).toEqual([100, '7.1', '7.100']);
+});
+
+test('while live messages don’t arrive, an open chat looks for them every ten seconds', async () => {
+  const catchUp = jest.fn();
+  await pubnub.init('7');
+  pubnub.setChannelListener('7.a', () => {}, catchUp);
+  jest.useFakeTimers();
+  const looksAfter = (category: string) => {
+    fakeLiveChannel.report(category);
+    catchUp.mockClear();
+    jest.advanceTimersByTime(30_000);
+    return catchUp.mock.calls.length;
+  };
+  const states = ['PNNetworkIssuesCategory', 'PNReconnectedCategory', 'PNAccessDeniedCategory'];
+  expect(states.map(looksAfter)).toEqual([3, 0, 3]);
+  pubnub.deinit();
+  expect(states.map(looksAfter)).toEqual([0, 0, 0]);
+  jest.useRealTimers();
+});
+
 test('messages are handed on once acknowledged, those of a chat in the order in which they came', async () => {
   const heard: string[] = [];
   await pubnub.init('7');

@@ -15,20 +15,17 @@ export class PubnubListener {
   private isDisconnected = false;
   private retry: ReturnType<typeof setTimeout> | undefined;
 
-  /** `onReturn`: messages arrive from now on, and some may have been missed. */
+  /** `catchUp` runs whenever messages may have been missed, first of all since the chat was loaded. */
   constructor(
     private readonly userId: string,
     private readonly onMessage: LiveMessageListener,
-    private readonly onReturn: () => void,
+    private readonly catchUp: () => void,
   ) {}
 
   async initPubnubOnInit({ id, type, visits }: ChatStartRecord): Promise<void> {
     const visit = visits?.at(-1);
     const isLive = visit?.type === VIRTUAL_DOCTOR || visit?.actions?.init_pubnub || type === ChatType.CareTeam;
-    if (!isLive) return;
-    await this.initPubnub(id);
-    // Since the chat was loaded.
-    if (this.channel) this.onReturn();
+    if (isLive) await this.initPubnub(id);
   }
 
   /** A chat opens without live messages where they can't be had, and goes on asking for them. */
@@ -43,12 +40,12 @@ export class PubnubListener {
     if (!isConnected) {
       const next = pause ? Math.min(2 * pause, LONGEST_PAUSE) : FIRST_PAUSE;
       this.retry = setTimeout(() => isSameSession() && void this.initPubnub(chatId, next), next);
+      if (pause) this.catchUp();
       return;
     }
     this.channel = `${this.userId}.${chatId}`;
     pubnub.subscribe([this.channel]);
-    pubnub.setChannelListener(this.channel, this.onMessage, this.onReturn);
-    if (pause) this.onReturn();
+    pubnub.setChannelListener(this.channel, this.onMessage, this.catchUp);
   }
 
   /** The subscription stays, for the list of chats; a screen that replaced this one keeps its listener. */
