@@ -1,6 +1,8 @@
+import { becomesTrue } from '../harness/becomes-true';
 import { opensChat } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
+import { isCalledByVideo, opensLobby } from '../harness/video-call';
 
 const CHAT = 'chat-clinician-active';
 const HALF_AN_HOUR = 30 * 60 * 1000;
@@ -34,5 +36,25 @@ async function hearsClinician(person: Person): Promise<void> {
   await person.picture('heard');
 }
 
+/** The flag service fails until the app no longer waits for it. Without flags, this edition has no video visits. */
+async function joinsVideoWithLateFlags(person: Person): Promise<void> {
+  const { backend } = person;
+  const isForAna = ({ path }: { path: string }) =>
+    Buffer.from(path.split('/').at(-1) ?? '', 'base64url').includes('user-ana');
+  await backend.post('clock/stop');
+  await backend.plan({ path: '/flags', status: 500 });
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  // The client opens its stream once it has given up asking for all flags.
+  await becomesTrue('Ana’s flags have failed', async () => (await backend.requests('/flags/eval/')).some(isForAna));
+  await backend.mend();
+  await opensChat(person, { chatId: CHAT });
+  await isCalledByVideo(person);
+  await opensLobby(person);
+}
+
 /** Hosted services run out, come late or are kept away, and the app that stays open goes on. */
-export const serviceTroubleJourneys: Journey[] = [{ name: 'trouble-live-messages', walk: hearsClinician }];
+export const serviceTroubleJourneys: Journey[] = [
+  { name: 'trouble-live-messages', walk: hearsClinician },
+  { name: 'trouble-flags', walk: joinsVideoWithLateFlags },
+];

@@ -22,10 +22,14 @@ export function holdContexts(contexts: FlagContexts): FlagContexts {
 /** Tells the flag service who or what flags are evaluated for: "user", "locale", "device" and "application". */
 export async function updateContext(kind: string, key: string, attributes: Record<string, unknown>): Promise<void> {
   held[kind] = { ...attributes, key };
-  await featureFlagClient.identify({ ...held });
-  if (kind === 'user') {
-    isUserContextInitialized = true;
-    Emitter.emit(USER_CONTEXT_SET);
+  try {
+    await featureFlagClient.identify({ ...held });
+  } finally {
+    // After a failure the client goes on asking by itself, and tells whoever follows a flag.
+    if (kind === 'user') {
+      isUserContextInitialized = true;
+      Emitter.emit(USER_CONTEXT_SET);
+    }
   }
   // Contexts are first set at start-up, which may not have registered the texts yet.
   Container.getInstance(Ids.Content)?.updateShowContentfulKeysFlag();

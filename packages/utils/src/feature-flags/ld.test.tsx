@@ -5,7 +5,7 @@ import { waitOnce } from '../events/events';
 import { USER_CONTEXT_SET } from './flag-contexts';
 import { ld } from './ld';
 
-test('a screen that waits for the user shows its default until the start has ended and a user is known', async () => {
+test('a screen that waits for the user shows its default until one is known, also where the service then fails', async () => {
   client.flags['enable-getstream'] = true;
   const { result } = renderHook(() => ld.useLaunchdarklyBoolean('enable-getstream', false, true));
   expect(result.current).toBe(false);
@@ -16,7 +16,8 @@ test('a screen that waits for the user shows its default until the start has end
   await ld.waitForSDKInit();
   expect(ld.getIsUserContextInitialized()).toBe(false);
 
-  await act(() => ld.updateContext('user', 'user-7', { id: '7' }));
+  client.failure = new Error('no answer');
+  await act(() => expect(ld.updateContext('user', 'user-7', { id: '7' })).rejects.toThrow('no answer'));
   expect(result.current).toBe(true);
   expect(client.listenerCount('enable-getstream')).toBe(1);
 });

@@ -28,16 +28,14 @@ export async function initLaunchDarkly(mobileKey: string): Promise<void> {
     log.info(`Launchdarkly connection mode changed to ${connectionMode}`, describeForLog({ connectionMode }));
   });
   const contexts = holdContexts({ application: describeApplication(), device: describeDevice() });
-  const start = untilFetched(() => featureFlagClient.start(mobileKey, contexts, START_TIMEOUT_SECONDS));
-  await atMost(
-    PATIENCE,
-    start.then(repeatUserContext).catch((error) => log.error('LD error!', error)),
-  );
+  const report = (error: unknown) => log.error('LD error!', error);
+  const start = untilFetched(() => featureFlagClient.start(mobileKey, contexts, START_TIMEOUT_SECONDS)).catch(report);
+  await atMost(PATIENCE, start.then(repeatUserContext).catch(report));
   hasStartEnded = true;
   Emitter.emit(START_ENDED);
 }
 
-/** Also ends after a failed start, which nothing repeats. */
+/** Also ends after a failed start. The client goes on asking by itself. */
 export async function waitForSDKInit(): Promise<void> {
   if (!hasStartEnded) await waitOnce(START_ENDED);
 }
