@@ -14,12 +14,16 @@ export const BUNDLE_TYPE_SYNCED = 'BUNDLE_TYPE_SYNCED';
 
 export type BundleType = typeof BUNDLE_TYPE_COMPLEMENTARY | typeof BUNDLE_TYPE_SYNCED;
 
+type OnBundle = (bundle: ContentBundle, type: BundleType) => void;
+
 let isSynchronising = false;
 
-/** What a slow phone should have done before it takes a step that keeps it busy. Without it the step is taken at once. */
-interface Waits {
-  /** Before the content that the app brings along is read, where the device has kept none. */
+interface Options {
+  /** What is in use is only brought up to date. Without it, the content kept on the device is read first. */
+  inUse?: ContentBundle;
+  /** What a slow phone should have done before it reads the content that the app brings along, where it has kept none. */
   beforeSeed?: Promise<unknown>;
+  /** What a slow phone should have done before the service is asked. */
   beforeSynchronisation?: Promise<unknown>;
 }
 
@@ -28,12 +32,10 @@ interface Waits {
  * once and the second when anything has changed.
  */
 export async function getBundle(
-  onBundle?: (bundle: ContentBundle, type: BundleType) => void,
-  { beforeSeed, beforeSynchronisation }: Waits = {},
+  onBundle?: OnBundle,
+  { inUse, beforeSeed, beforeSynchronisation }: Options = {},
 ): Promise<ContentBundle> {
-  const { bundle, isNew } = await readBundle(beforeSeed);
-  onBundle?.(bundle, BUNDLE_TYPE_COMPLEMENTARY);
-  if (isNew) await keepNewBundle(bundle);
+  const bundle = inUse ?? (await readKeptBundle(onBundle, beforeSeed));
   await beforeSynchronisation;
   if (!Container.getInstance(Ids.Vezodadev).isContentfulSync || isSynchronising) return bundle;
   isSynchronising = true;
@@ -49,6 +51,16 @@ export async function getBundle(
   } finally {
     isSynchronising = false;
   }
+}
+
+async function readKeptBundle(
+  onBundle: OnBundle | undefined,
+  beforeSeed: Options['beforeSeed'],
+): Promise<ContentBundle> {
+  const { bundle, isNew } = await readBundle(beforeSeed);
+  onBundle?.(bundle, BUNDLE_TYPE_COMPLEMENTARY);
+  if (isNew) await keepNewBundle(bundle);
+  return bundle;
 }
 
 async function synchronise(bundle: ContentBundle): Promise<ContentBundle> {

@@ -1,0 +1,45 @@
+import { fakeAppState } from '#/platform/src/app-state/fake';
+import { fakeContentService } from '#/platform/src/content-service/fake';
+import { fakeFiles } from '#/platform/src/files/fake';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { configuration } from '#/utils/src/configuration/configuration';
+import { Vezodadev } from '#/utils/src/configuration/vezodadev';
+import { completeSeed } from '../utils/contentful/complete-seed';
+import { drelmContentful } from '../utils/contentful/content-store';
+import { noteFirstScreen } from './first-screen';
+import { keepContentNew, loadContentful, newestContent } from './load-contentful';
+
+const MINUTE = 60 * 1000;
+
+const question = {
+  sys: { id: 'new', type: 'Entry', contentType: { sys: { id: 'appStrings' } } },
+  fields: { key: { 'en-US': 'new' }, value: { 'en-US': 'Does it itch?' } },
+};
+const changes = { entries: [], assets: [], deletedEntries: [], deletedAssets: [], nextSyncToken: 'next' };
+
+test('who comes back after an hour has what was published meanwhile, and keeps it on a full device', async () => {
+  Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
+  for (const name of ['ACCESS_TOKEN', 'SPACE', 'HOST']) configuration.set(`ZELK_CONTENTFUL_${name}`, name);
+  await noteFirstScreen();
+  const { entries, assets } = await completeSeed();
+  fakeContentService.answer = { ...changes, entries, assets };
+  await loadContentful();
+  keepContentNew();
+
+  const clock = jest.spyOn(Date, 'now');
+  const comesBackAfter = async (minutes: number) => {
+    clock.mockReturnValue(Date.now() + minutes * MINUTE);
+    fakeAppState.change('active');
+    await newestContent();
+    return drelmContentful.getField({ type: 'appStrings', code: 'new' });
+  };
+  fakeFiles.error = new Error('no space');
+  fakeContentService.answer = { ...changes, entries: [question] };
+
+  expect(await comesBackAfter(50)).toBeUndefined();
+  expect(await comesBackAfter(11)).toBe('Does it itch?');
+  fakeContentService.answer = new Error('offline');
+  expect(await comesBackAfter(61)).toBe('Does it itch?');
+  expect(fakeContentService.calls).toHaveLength(3);
+});
