@@ -1,5 +1,6 @@
 import { strict as assert } from 'node:assert';
 import { issueLogin } from '../../local-backend/src/people/tokens';
+import { becomesTrue } from '../harness/becomes-true';
 import { holdsToCamera } from '../harness/camera';
 import { hasChat, opensChat, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
@@ -31,12 +32,24 @@ async function photographs(person: Person, side: string, picture?: string): Prom
 }
 
 async function entersInsurance(person: Person, payer: string, memberId: string, picture?: string): Promise<void> {
+  const { page } = person;
+  const phone = page.viewportSize();
+  // What a small phone has left above its keyboard.
+  await page.setViewportSize({ width: 375, height: 407 });
   await person.types('Insurance', payer);
+  await becomesTrue(`${payer} can be seen`, () => person.control(payer).evaluate(isInSight));
   if (picture) await person.picture(`${picture}-search`);
   await person.presses(payer);
+  if (phone) await page.setViewportSize(phone);
   await person.types('Member ID', memberId);
   if (picture) await person.picture(picture);
   await person.presses('Continue');
+}
+
+/** Down to its lower edge. Runs in the page. */
+function isInSight(element: Element): boolean {
+  const { left, bottom, width } = element.getBoundingClientRect();
+  return element.contains(document.elementFromPoint(left + width / 2, bottom - 2));
 }
 
 /** The first card has expired, and the second is not known yet; both can be replaced. */

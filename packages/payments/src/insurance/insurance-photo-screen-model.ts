@@ -13,6 +13,7 @@ import { CheckoutStep } from '#/utils/src/payments/payment-tracks';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { type Insurance, type InsuranceChanges, InsuranceStatus } from '#/wire/src/payments';
 import type { AccountPatient } from '#/wire/src/users';
+import { DOUBLE_TAP } from '#/zelkui/src/touchable/double-tap';
 import { getPayers } from '../api/eligibility-api';
 import { getInsurance, updateInsurance } from '../api/payments-api';
 import { trackInsuranceUpdated } from './insurance-analytics';
@@ -70,6 +71,7 @@ export class InsurancePhotoScreenModelDefaultImplementation {
 
   private hasReadRecord = false;
   private hasSkipped = false;
+  private payerChosenAt = 0;
   /** Pictures that are not uploaded, in base64. */
   private newSides: NewSides = {};
   /** Settled at the start: the record of one member must never get the card of another. */
@@ -209,6 +211,7 @@ export class InsurancePhotoScreenModelDefaultImplementation {
   }
 
   enter(typed: Partial<InsuranceEntry>): void {
+    if (typed.payer) this.payerChosenAt = Date.now();
     runInAction(() => (this.entry = { ...this.entry, ...typed }));
   }
 
@@ -267,9 +270,9 @@ export class InsurancePhotoScreenModelDefaultImplementation {
     else this.flow.onCancel(CheckoutStep.insurancePhoto);
   }
 
-  /** The member has no insurance, or none that counts. */
+  /** The member has no insurance, or none that counts. After a double tap on an insurer, this stands where the list was. */
   goOnUninsured(): void {
-    this.flow.onConfirm(CheckoutStep.end, {});
+    if (Date.now() - this.payerChosenAt > DOUBLE_TAP) this.flow.onConfirm(CheckoutStep.end, {});
   }
 
   /** Once: the step that asks for it is drawn anew after every call to the backend. */

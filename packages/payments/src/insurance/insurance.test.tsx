@@ -132,6 +132,17 @@ test('an insurer is meant by a name that is typed whole, and by no other text', 
   expect(await getInsurance()).toMatchObject({ payerName: 'medicare', memberId: 'HH 1' });
 });
 
+test('a double tap on an insurer doesn’t go on without one', async () => {
+  await opens(card);
+  await type('Insurance', 'Medicare');
+  await settle(() => {
+    fireEvent.press(screen.getByText('Medicare'));
+    fireEvent.press(screen.getByText('Continue without insurance'));
+  });
+  expect(onConfirm).not.toHaveBeenCalled();
+  expect(screen.getByDisplayValue('Medicare')).toBeOnTheScreen();
+});
+
 test('without the list of insurers the one on file is kept, and a slow list wipes nothing', async () => {
   backend.fail('GET /eligibility/api/v2/payers', 'offline', { times: 1 });
   await opens({ ...card, payerName: 'harbor_health' });

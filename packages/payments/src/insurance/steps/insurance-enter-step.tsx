@@ -96,6 +96,7 @@ export const InsuranceEnterStep = observer(function InsuranceEnterStep({ model }
       title={getTextAbout(model.patientId, 'payments.insurance_enter.header')}
       info={content.getString('payments.insurance_enter.info')}
       hasFailed={model.isError || lacksPayers}
+      hasFields
       buttons={
         <>
           <ButtonComponent height={48} disabled={!isComplete} onPress={submit}>
