@@ -6,7 +6,10 @@ import { addCard, removeCard, setDefaultCard, toCardSource, walletOf } from './w
 /** Cards, and the one that pays unless told otherwise. */
 export const cardRoutes = new Hono<SignedIn>();
 
-cardRoutes.get('/sources', (context) => context.json(walletOf(context).cards.map(toCardSource)));
+/** Everybody has one. It is no card, and the app doesn't show it. */
+const bankAccount = { id: 'bank-account', isDefault: false };
+
+cardRoutes.get('/sources', (context) => context.json([...walletOf(context).cards.map(toCardSource), bankAccount]));
 
 /** Empty when there is no card: a 404 would stop the checkout. */
 cardRoutes.get('/sources/default', (context) => {

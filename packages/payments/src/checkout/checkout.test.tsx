@@ -18,6 +18,7 @@ import { TotalDue } from '../prices/total-due';
 
 const GOOD = '4242 4242 4242 4242';
 const REFUSED = '4000 0000 0000 0002';
+const DEFAULT = 'GET /main/payments/api/v3/users/authenticated/sources/default';
 const PAY = 'POST /payments/api/v3/users/authenticated/cart/pay';
 
 let outcomes: string[];
@@ -320,6 +321,16 @@ test.each(['zelk', 'pravel'] as const)(
     expect(await ledgerOf('ana')).toEqual(['charged 3500 MasterCard 4444']);
   },
 );
+
+test('whoever has paid by bank account until now can take a stored card, which pays from then on', async () => {
+  const [card] = wallets.get('ana').cards;
+  Object.assign(card!, { isDefault: false });
+  backend.fail(DEFAULT, 200, { body: { id: 'bank-account', isDefault: true }, times: 1 });
+  await openCheckout('ana');
+  for (const text of ['One visit', 'Continue', 'Use this card', 'Confirm']) await pressText(text);
+  expect(await ledgerOf('ana')).toEqual(['charged 3500 Visa 4242']);
+  expect(card).toMatchObject({ isDefault: true });
+});
 
 test('the cards are looked after on their own track', async () => {
   await logIn('ana');

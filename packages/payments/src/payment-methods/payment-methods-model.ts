@@ -82,7 +82,7 @@ export class PaymentMethodsScreenModelDefaultImplementation {
       const preferred =
         data.find(({ card }) => card.brand === present?.brand && card.last4 === present.last4) ??
         data.find(({ isDefault }) => isDefault) ??
-        (this.isPartner ? data[0] : undefined);
+        data[0];
       runInAction(() => {
         this.paymentMethods = data;
         this.defaultPaymentMethod = preferred?.id ?? '';
@@ -107,22 +107,23 @@ export class PaymentMethodsScreenModelDefaultImplementation {
   readonly handleRemoveCard = async (id: string): Promise<void> => {
     const source = this.paymentMethods.find((method) => method.id === id);
     if (this.isLoading || !source) return;
-    await this.busily(() => askToRemoveCard(source, () => void this.removeCard(id)));
+    await this.busily(() => askToRemoveCard(source, () => void this.removeCard(source)));
   };
 
-  private async removeCard(id: string): Promise<void> {
+  private async removeCard(removed: CardSource): Promise<void> {
     await this.busily(async () => {
-      await removePaymentMethod(id);
+      await removePaymentMethod(removed.id);
       await this.fetchPaymentMethods();
       const [first] = this.paymentMethods;
-      if (first && !this.paymentMethods.some(({ isDefault }) => isDefault)) await this.changeDefaultMethod(first.id);
+      const lacksDefault = removed.isDefault && !this.paymentMethods.some(({ isDefault }) => isDefault);
+      if (first && lacksDefault) await this.changeDefaultMethod(first.id);
     });
   }
 
   readonly handleConfirm = async (card: CardRecord | undefined): Promise<void> => {
     if (this.isLoading) return;
     const isDefault = this.paymentMethods.some((one) => one.id === card?.sourceId && one.isDefault);
-    const isKept = !this.isPartner || this.settings.isForOnce || isDefault || !card;
+    const isKept = (this.isPartner && this.settings.isForOnce) || isDefault || !card;
     if (!isKept && !(await this.busily(() => makeDefault(card.sourceId)))) return;
     this.goOnWith(card);
   };
