@@ -4,16 +4,21 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { answerOnce } from './core/answer-once';
 import { spoil, takeFault } from './core/faults';
 import { localOnly } from './core/loopback';
+import { refuse } from './core/refuse';
 import { requestLog } from './core/request-log';
 import { services } from './services';
 import { answerInSpanish } from './spanish/answer-in-spanish';
 import { answerTersely } from './terse/answer-tersely';
+
+/** In characters. Many servers take no longer ones. */
+const LONGEST_ADDRESS = 8000;
 
 /** All services on one port. No foreign page gets at them; beyond that each service knows whom it lets in. */
 export function createBackend(): Hono {
   const backend = new Hono();
   backend.use(localOnly);
   backend.use(cors({ origin: (origin) => origin, credentials: true, exposeHeaders: ['*'] }));
+  backend.use(({ req }, next) => (req.url.length > LONGEST_ADDRESS ? refuse(414, 'address_too_long') : next()));
 
   backend.use(async (context, next) => {
     const { method, path } = context.req;

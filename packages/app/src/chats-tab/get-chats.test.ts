@@ -3,6 +3,7 @@ import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { IntentType } from '#/wire/src/search';
+import { chats } from '../../../../local-backend/src/chats/chat';
 import { getCareTeamPics, getChatsAndFollowups, getChatsV2 } from './get-chats';
 
 beforeEach(() => logIn('ana'));
@@ -13,6 +14,16 @@ test('appointments are fetched only when they are asked for', async () => {
   expect(await migraine(true)).toMatchObject({ appointments: [{ status: 'booked' }] });
   backend.fail('/patient');
   expect(await migraine(false)).toMatchObject({ appointments: [] });
+});
+
+test('a member with hundreds of chats finds their visits as well', async () => {
+  const one = chats.current.find(({ title }) => title === 'Migraine')!;
+  const others = Array.from({ length: 300 }, (_, index) => {
+    const id = String(index).padStart(24, '0');
+    return { ...one, id, caseId: id };
+  });
+  chats.current = [...others, one];
+  expect((await getChatsV2(true)).at(-1)).toMatchObject({ appointments: [{ status: 'booked' }] });
 });
 
 test('without the patient service there is no partial list, and no photos', async () => {
