@@ -10,7 +10,6 @@ import { sittingOf } from '../interviews/sitting';
 import { answerOnTopic, offerTopics } from '../knowledge/knowledge-agent';
 import type { Account } from '../people/accounts';
 import { manner } from '../terse/manner';
-import { endPreparation } from '../visits/visit-course';
 import { toProgress } from './chat-records';
 import { askNext, keepAnswer, takeAnswer } from './interview-chat';
 import { closeIfAnswered } from './questionnaire-chat';
@@ -82,10 +81,7 @@ function whatFollows(chat: Chat, answer: ServerMessage): ServerMessage[] {
     return said.map((message) => addMessage(chat, message));
   }
   const said = askNext(chat);
-  if (isConversation(chat)) {
-    endPreparation(chat);
-    reviewSoon(chat);
-  }
+  if (isConversation(chat)) reviewSoon(chat);
   closeIfAnswered(chat);
   return said;
 }

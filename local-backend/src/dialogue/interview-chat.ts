@@ -19,6 +19,7 @@ import { type Account, toWireDate } from '../people/accounts';
 import { createMember } from '../people/members';
 import { updateUser } from '../people/update-user';
 import { hearMedicineAnswer } from '../prescribing/medicine-check';
+import { endPreparation } from '../visits/visit-course';
 
 /** Has the interviewer go on, and returns what it said. */
 export function askNext(chat: Chat): ServerMessage[] {
@@ -29,8 +30,9 @@ export function askNext(chat: Chat): ServerMessage[] {
   chat.hasResults = chat.messages.some(isResults);
   if (handsOver) {
     const { facts } = recall(sitting);
-    // The footer asks guests how they can be reached before anybody sees them.
-    const wantsNow = wantsClinicianNow(facts) && !facts.has('lacks_login');
+    const isBooked = endPreparation(chat);
+    // A booked visit begins at its time. The footer asks guests how they can be reached before anybody sees them.
+    const wantsNow = wantsClinicianNow(facts) && !isBooked && !facts.has('lacks_login');
     if (sitting.script.name === renewal.name) chat.renewal = facts.has('checkout') ? 'in_review' : 'to_talk_over';
     takeCase(chat, wantsNow);
     takeUpReview(chat);

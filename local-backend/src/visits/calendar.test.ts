@@ -1,6 +1,7 @@
 import type { ChatStartRecord, ServerCase } from '#/wire/src/chat';
 import type { Appointment, CaseTimeslot, Slot } from '#/wire/src/visits';
 import { chats } from '../chats/chat';
+import { visitOf } from '../clinician/visit';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { send } from '../core/test-client';
@@ -117,6 +118,9 @@ test('a follow-up is the visit of the chat that prepares it once its questions a
   const cases: ServerCase[] = (await send('GET /main/api/v2/homepage', { token: ana })).reply.cases;
   const listed = cases.find((one) => one.id === id);
   expect(Number(listed?.scheduled_appointment?.appointment?.startTime)).toBe(Date.parse(moved.start) / 1000);
+  // It doesn't begin before.
+  const chat = chats.current.find((one) => one.id === id)!;
+  expect(visitOf(chat).phase).toBe('booked');
 });
 
 test('primary care moves a visit to another clinician at the same time', async () => {

@@ -112,12 +112,13 @@ export function isPreparedIn({ caseId }: Chat, { extension: extensions }: Appoin
   return !isAnswered && readExtension(extensions, VisitExtension.SF_CASE_ID) === `sf-${caseId}`;
 }
 
-/** The questions are answered. Of a visit that was moved meanwhile, the newest holds. */
-export function endPreparation(chat: Chat): void {
+/** The questions are answered. Of a visit that was moved meanwhile, the newest holds. Tells whether it still stands. */
+export function endPreparation(chat: Chat): boolean {
   const visit = appointments.current.findLast(({ record }) => isPreparedIn(chat, record));
-  if (!visit) return;
+  if (!visit) return false;
   visit.record.extension = mergeExtensions(visit.record.extension, caseOf(chat));
   showInChat(visit);
+  return visit.record.status === 'booked';
 }
 
 /** The chat's visit is with whoever is free next. */
