@@ -146,7 +146,11 @@ async function isChecked(person: Person): Promise<void> {
   await person.presses(/^ok$/i);
 
   // The vendor's page is an error page, which offers nothing.
-  await person.presses(person.page.getByRole('dialog', { name: 'Identity check' }).getByRole('button'));
+  const check = person.page.getByRole('dialog', { name: 'Identity check' });
+  await person.presses(check.getByRole('button'));
+  await person.presses('Register for the visit');
+  await check.waitFor();
+  await person.page.keyboard.press('Escape');
   await person.presses('Register for the visit');
 
   await person.backend.post('identity-check', { passes: false });

@@ -1,6 +1,5 @@
 import { isAppEntry, returnToAppEntry } from '../app-entry';
 import { buildConfiguration } from '../configuration';
-import { network } from '../network';
 import { isAddress } from '../requests/is-address';
 import type { IdentityInquiry, InquiryRequest } from './types';
 
@@ -14,7 +13,6 @@ export const identityInquiry: IdentityInquiry = {
     if (!isAddress(service)) throw new Error('The identity check has no address');
     const query = new URLSearchParams({ template, environment, 'reference-id': referenceId });
     for (const [name, text] of Object.entries(fields)) query.set(`fields[${name}]`, text);
-    if (!(await network.isConnected())) throw new Error('The identity check needs a connection');
     showPage(`${service}/inquiry?${query}`, shown);
   },
 };
@@ -52,7 +50,8 @@ function showPage(address: string, { closeTitle, onComplete, onCancel, onError }
     },
     { signal },
   );
-  // Back would otherwise reach the app below, which listens to it too.
+  // The Escape key and Back would otherwise reach the app below, which listens to them too.
+  dialog.addEventListener('keydown', (event) => event.stopPropagation());
   window.addEventListener(
     'popstate',
     (event) => {
