@@ -1,5 +1,6 @@
 import { isAppEntry, returnToAppEntry } from '../app-entry';
 import { buildConfiguration } from '../configuration';
+import { network } from '../network';
 import { isAddress } from '../requests/is-address';
 import type { IdentityInquiry, InquiryRequest } from './types';
 
@@ -13,6 +14,7 @@ export const identityInquiry: IdentityInquiry = {
     if (!isAddress(service)) throw new Error('The identity check has no address');
     const query = new URLSearchParams({ template, environment, 'reference-id': referenceId });
     for (const [name, text] of Object.entries(fields)) query.set(`fields[${name}]`, text);
+    if (!(await network.isConnected())) throw new Error('The identity check needs a connection');
     showPage(`${service}/inquiry?${query}`, shown);
   },
 };
