@@ -2,7 +2,6 @@ import type { ExpoConfig } from 'expo/config';
 import { withNativeProjects } from '#/platform/native-projects';
 import { createBuildConfiguration } from './create-build-configuration';
 import { findEdition } from './editions';
-import { toBuildNumber } from './to-build-number';
 
 const edition = process.env.EDITION ?? 'zelk';
 const environment = process.env.APP_ENVIRONMENT ?? 'local';
@@ -45,3 +44,10 @@ export const app: ExpoConfig = withNativeProjects(
     crashReports: { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT },
   },
 );
+
+/** 1002003 for version "1.2.3". A store takes an upload only if its number is higher than that of the last one. */
+export function toBuildNumber(version: string): number {
+  const parts = /^(\d{1,3})\.(\d{1,3})\.(\d{1,3})$/.exec(version)?.slice(1);
+  if (!parts) throw new Error(`The version "${version}" has to be three numbers below 1000, such as "1.2.3"`);
+  return parts.reduce((number, part) => number * 1000 + Number(part), 0);
+}

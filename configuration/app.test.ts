@@ -1,4 +1,4 @@
-import { toBuildNumber } from './to-build-number';
+import { toBuildNumber } from './app';
 
 test('a later version has a higher number', () => {
   const numbers = ['1.0.0', '1.0.1', '1.0.10', '1.2.3', '1.10.0', '2.0.0'].map(toBuildNumber);
