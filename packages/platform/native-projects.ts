@@ -155,8 +155,8 @@ const TAKES_NEW_INTENT = `
   }`;
 
 /**
- * Android keeps the link or the push that once opened the app, and hands it out again whenever it brings the app back: from
- * the recent ones, or after it had ended it. A new one takes its place.
+ * Android keeps the intent that first opened the app, with its link or push, and hands it out again when it brings the app
+ * back: from the recent ones, or after having ended it. A new link or push comes after that, by `onNewIntent`.
  */
 function withNewIntentsOnly(config: ExpoConfig): ExpoConfig {
   return withMainActivity(config, (project) => {
