@@ -100,7 +100,7 @@ const HANDED_OUT = 'initial-notification';
 
 /** Android's library brings what started the app once more when the script starts anew, as after a change of language. */
 async function wasHandedOut({ request, date }: Notifications.Notification): Promise<boolean> {
-  // The app raises some notifications again under the same id.
+  // A push that replaces another one has its id.
   const opened = `${request.identifier} ${date}`;
   const last = await keyValueStore.getItem(HANDED_OUT).catch(() => null);
   await keyValueStore.setItem(HANDED_OUT, opened).catch(() => undefined);
