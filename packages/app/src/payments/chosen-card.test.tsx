@@ -116,6 +116,23 @@ test.each(['zelk', 'wendril'] as const)(
   },
 );
 
+const treatmentCard = { brand: 'MasterCard', last4: '4444' };
+
+test.each([
+  ['the card of a treatment, beside the default card', true, treatmentCard, '4242'],
+  ['the card of a treatment, beside a bank account that is the default', false, treatmentCard, undefined],
+  ['the first card, where a bank account was the default', false, undefined, '4242'],
+])('the default after confirming %s', async (_, isDefault, present, last4) => {
+  const wallet = wallets.get('ana');
+  Object.assign(wallet.cards[0]!, { isDefault });
+  addCard(wallet, issueCardToken({ number: '5555 5555 5555 4444', month: 12, year: 2040 }), false);
+  await logIn('ana');
+  await renderScreen(null);
+  await settle(() => NavService.navigate(Routes.Payment, { paymentTrack: PaymentTrack.paymentMethods, present }));
+  await pressText('Use this card');
+  expect(wallet.cards.find((one) => one.isDefault)?.card.last4).toBe(last4);
+});
+
 test('a card that could not become the one that pays is not gone on with', async () => {
   fakeConfiguration.switchEdition('pravel');
   addCard(wallets.get('ana'), issueCardToken({ number: '5555 5555 5555 4444', month: 12, year: 2040 }), false);

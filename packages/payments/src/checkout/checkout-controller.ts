@@ -379,11 +379,10 @@ export class CheckoutController {
 
   /** The card that the checkout shows, which is the one that it charges. */
   private chooseCard(sources: CardSource[], preferred: CardRecord | undefined): CardRecord | undefined {
-    const { defaultPaymentMethod: confirmed } = this.checkoutData;
+    const { defaultPaymentMethod } = this.checkoutData;
+    const confirmed = sources.find(({ id }) => id === defaultPaymentMethod?.sourceId);
     const byDefault = sources.find(({ isDefault }) => isDefault);
-    const chosen = this.isPartner
-      ? (sources.find(({ id }) => id === confirmed?.sourceId) ?? byDefault ?? sources[0])
-      : byDefault;
+    const chosen = this.isPartner ? (confirmed ?? byDefault ?? sources[0]) : (byDefault ?? confirmed);
     return chosen ? toCardRecord(chosen) : preferred;
   }
 

@@ -322,14 +322,14 @@ test.each(['zelk', 'pravel'] as const)(
   },
 );
 
-test('whoever has paid by bank account until now can take a stored card, which pays from then on', async () => {
+test('whoever pays by bank account can pay one visit with a stored card, and nothing else', async () => {
   const [card] = wallets.get('ana').cards;
   Object.assign(card!, { isDefault: false });
-  backend.fail(DEFAULT, 200, { body: { id: 'bank-account', isDefault: true }, times: 1 });
+  backend.fail(DEFAULT, 200, { body: { id: 'bank-account', isDefault: true } });
   await openCheckout('ana');
   for (const text of ['One visit', 'Continue', 'Use this card', 'Confirm']) await pressText(text);
   expect(await ledgerOf('ana')).toEqual(['charged 3500 Visa 4242']);
-  expect(card).toMatchObject({ isDefault: true });
+  expect(card).toMatchObject({ isDefault: false });
 });
 
 test('the cards are looked after on their own track', async () => {

@@ -122,8 +122,10 @@ export class PaymentMethodsScreenModelDefaultImplementation {
 
   readonly handleConfirm = async (card: CardRecord | undefined): Promise<void> => {
     if (this.isLoading) return;
-    const isDefault = this.paymentMethods.some((one) => one.id === card?.sourceId && one.isDefault);
-    const isKept = (this.isPartner && this.settings.isForOnce) || isDefault || !card;
+    const byDefault = this.paymentMethods.find(({ isDefault }) => isDefault);
+    // The main edition makes a card the default when it is chosen, but not the first one, which is marked for lack of another.
+    const isSettled = this.isPartner ? byDefault?.id === card?.sourceId : !!(byDefault ?? this.settings.present);
+    const isKept = this.settings.isForOnce || isSettled || !card;
     if (!isKept && !(await this.busily(() => makeDefault(card.sourceId)))) return;
     this.goOnWith(card);
   };
