@@ -466,6 +466,14 @@ test('what a clinician writes before live messages of a loaded chat arrive is sh
   await expectScreenToShowServer(chat);
 });
 
+test('an answer to a clinician doesn’t have the chat looked through for missed messages', async () => {
+  const chat = await openChat(CLINICIAN);
+  const looks = () => backend.requests(`GET ${CHAT}`).filter(({ path }) => !path.includes('footer')).length;
+  const before = looks();
+  await settle(() => chat.write('Since Monday'));
+  expect(looks()).toBe(before);
+});
+
 test('a chat that is closed during its start leaves no timer, listener or request', async () => {
   jest.useFakeTimers();
   const release = backend.hold(`GET ${CHAT}`);

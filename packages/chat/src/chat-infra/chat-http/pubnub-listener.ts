@@ -31,7 +31,8 @@ export class PubnubListener {
   /** A chat opens without live messages where they can't be had, and goes on asking for them. */
   async initPubnub(chatId: string, pause = 0): Promise<void> {
     clearTimeout(this.retry);
-    if (this.isDisconnected) return;
+    // Each reply in a clinician's chat asks for it again.
+    if (this.isDisconnected || this.channel) return;
     const isSameSession = inThisSession();
     const pubnub = Container.getInstance(Ids.Pubnub);
     const isConnected = await pubnub.init(this.userId);
