@@ -22,10 +22,15 @@ test('who comes back after an hour has what was published meanwhile, and keeps i
   Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
   for (const name of ['ACCESS_TOKEN', 'SPACE', 'HOST']) configuration.set(`ZELK_CONTENTFUL_${name}`, name);
   await noteFirstScreen();
+  keepContentNew();
+  // Phones also say so while the app starts.
+  fakeAppState.change('active');
+  await newestContent();
+  expect(fakeContentService.calls).toHaveLength(0);
+
   const { entries, assets } = await completeSeed();
   fakeContentService.answer = { ...changes, entries, assets };
   await loadContentful();
-  keepContentNew();
 
   const clock = jest.spyOn(Date, 'now');
   const comesBackAfter = async (minutes: number) => {
