@@ -19,8 +19,8 @@ export const liveChannel: LiveChannel = {
     let nextTry: ReturnType<typeof setTimeout> | undefined;
 
     /**
-     * The client says that it works only after a new subscription. This is a second one to a channel, and taken back at
-     * once, which costs no request.
+     * `client.reconnect()` would do, but after it the client never says that it works, as it does after a new subscription.
+     * So a channel gets a second one, which is taken back at once. The first one holds, and the client leaves no channel.
      */
     const listenOn = () => {
       const [channel] = client.getSubscribedChannels();

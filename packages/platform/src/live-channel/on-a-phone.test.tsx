@@ -17,7 +17,7 @@ clearTimersAtEnd();
 test.each([
   ['the network is back', () => fakeNetwork.change(true)],
   ['the app is in front again', () => fakeAppState.change('active')],
-])('after the phone has cut the connection, it listens on once %s', async (_, comesBack) => {
+])('after the phone has cut the connection, it listens on and says so once %s', async (_, comesBack) => {
   const polls: string[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (request) => {
     const address = typeof request === 'string' ? request : (request as Request).url;
@@ -33,6 +33,8 @@ test.each([
     userId: 'ana',
     renewKey: async () => 'b',
   });
+  const said: string[] = [];
+  client.addListener({ message: () => {}, status: ({ category }) => said.push(category) });
   client.subscribe(['chat']);
   await until(() => polls.length >= 1);
   await pause();
@@ -40,6 +42,7 @@ test.each([
   comesBack();
   await until(() => polls.length >= 2);
   expect(polls[1]).toContain('tt=17');
+  expect(said).toEqual(['PNConnectedCategory', 'PNConnectedCategory']);
   client.stop();
   comesBack();
   await pause();
