@@ -1,10 +1,11 @@
 import type { Journey } from '../harness/journey';
 import { logsInWithPassword, webPage } from '../harness/web-page';
 
-/** A member who has forgotten half of their password asks for help, remembers, and is in. */
+/** A member who has forgotten half of their password asks for help, remembers, and is in: on an iPhone with iOS 16, too. */
 export const webLogin: Journey = {
   name: 'web-login',
   async walk(person) {
+    await person.page.addInitScript(() => Reflect.deleteProperty(URL, 'canParse'));
     await person.opensApp();
     await person.presses('Log in');
     const page = webPage(person);
