@@ -18,6 +18,8 @@ export function scrollToStartOf<Item>(list: FlatList<Item>, index: number, anima
 }
 
 const LINE = 40;
+/** After the last scroll, in milliseconds. */
+const AT_REST = 100;
 const GLIDE = { duration: 260, easing: 'cubic-bezier(0.2, 0, 0, 1)', composite: 'add' } as const;
 
 /**
@@ -35,9 +37,11 @@ function ConversationScroll({ children, ref, ...props }: ScrollViewProps & { ref
     const onKeyDown = (event: KeyboardEvent) => scrollByKey(scroller, event);
     scroller.addEventListener('keydown', onKeyDown);
     const stopGliding = isMoving ? glideIntoPlace(scroller) : undefined;
+    const stopHolding = CSS.supports('overflow-anchor', 'auto') ? undefined : holdInPlace(scroller);
     return () => {
       scroller.removeEventListener('keydown', onKeyDown);
       stopGliding?.();
+      stopHolding?.();
     };
   }, [isMoving]);
 
@@ -97,6 +101,39 @@ function glideIntoPlace(scroller: HTMLElement): () => void {
   observer.observe(scroller);
   observer.observe(content);
   return () => observer.disconnect();
+}
+
+/**
+ * Whoever reads further up keeps the place, whatever comes or goes below it. Safari is the one browser that doesn't see to
+ * that. It stops a moving list at any change of its offset, so only one at rest is held.
+ */
+function holdInPlace(scroller: HTMLElement): () => void {
+  const content = scroller.firstElementChild;
+  if (!(content instanceof HTMLElement)) return () => {};
+  let places = new Map<HTMLElement, number>();
+  let heldAt = 0;
+  let lastMove = 0;
+  const onScroll = () => {
+    if (scroller.scrollTop !== heldAt) lastMove = Date.now();
+  };
+
+  const observer = new ResizeObserver(() => {
+    const before = places;
+    const rows = [...content.children].filter((row) => row instanceof HTMLElement);
+    places = new Map(rows.map((row) => [row, row.offsetTop + row.offsetHeight]));
+    const middle = scroller.scrollTop + scroller.clientHeight / 2;
+    const read = rows.findLast((row) => (before.get(row) ?? 0) > middle);
+    const pushed = read ? (places.get(read) ?? 0) - (before.get(read) ?? 0) : 0;
+    if (pushed === 0 || scroller.scrollTop === 0 || Date.now() - lastMove < AT_REST) return;
+    scroller.scrollTop += pushed;
+    heldAt = scroller.scrollTop;
+  });
+  observer.observe(content);
+  scroller.addEventListener('scroll', onScroll);
+  return () => {
+    observer.disconnect();
+    scroller.removeEventListener('scroll', onScroll);
+  };
 }
 
 const styles = StyleSheet.create({ reversed: { flexDirection: 'column-reverse' } });
