@@ -209,15 +209,16 @@ const keptPlace: Journey = {
   },
 };
 
-const LOST = 'My left cheek is swelling now';
+const LOST = 'My left cheek is swelling now.\nIt hurts to chew';
 
 /** Ana writes without a connection and gives up. Her words arrive once there is one, also after the app was closed. */
 const kept: Journey = {
   name: 'chat-kept',
   async walk(person) {
     const { chatId } = await isWithClinician(person);
+    // A phone's Return begins a new line.
     const writes = async (text: string) => {
-      await person.page.getByTestId('text_input_footer').fill(text);
+      await person.page.getByTestId('text_input_footer').pressSequentially(text);
       await person.page.getByTestId('submit_input_footer').click();
       await person.sees('You seem to be offline');
     };

@@ -2,7 +2,13 @@ import { useLayoutEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import type { InputProps } from '#/zelkui/src/text-input/text-input';
 
-/** A browser's field has to be grown with its text. Enter sends, and with Shift it begins a new line. */
+/** The keyboard is on the screen, too, and can't press Shift together with Return. */
+const IS_PHONE = '(hover: none) and (pointer: coarse)';
+
+/**
+ * A browser's field has to be grown with its text. Enter sends, and with Shift it begins a new line. Where a text may have
+ * several, a phone's Return always begins one, as it does in the app there.
+ */
 export function useComposer({ multiline, value }: InputProps, send: () => void): InputProps {
   const ref = useRef<TextInput>(null);
   const focused = document.activeElement;
@@ -22,12 +28,13 @@ export function useComposer({ multiline, value }: InputProps, send: () => void):
     if (isByKeyboard && !focused?.isConnected) ref.current?.focus();
   });
 
+  const isSentByReturn = !multiline || !matchMedia(IS_PHONE).matches;
   const onKeyPress: InputProps['onKeyPress'] = (event) => {
     const key: unknown = event.nativeEvent;
     if (!(key instanceof KeyboardEvent) || key.key !== 'Enter' || key.isComposing) return;
-    if (multiline && key.shiftKey) return;
+    if (!isSentByReturn || (multiline && key.shiftKey)) return;
     event.preventDefault();
     send();
   };
-  return { ref, onKeyPress, numberOfLines: 1 };
+  return { ref, onKeyPress, numberOfLines: 1, enterKeyHint: isSentByReturn ? 'send' : 'enter' };
 }
