@@ -48,6 +48,14 @@ export const browserBackAfterLogin: Journey = {
     await person.sees('ben@example.com');
     await pressesBack(person, 2);
     await page.getByTestId('button.tab.home').click();
+
+    await isRestored(page);
+    await page.getByTestId('button.tab.profile').click();
+    await person.presses('Contact details');
+    await person.sees('ben@example.com');
+    await pressesBack(person);
+    await person.sees('Log out');
+    await page.getByTestId('button.tab.home').click();
     await page.locator('[data-testid="button.tab.home"][aria-selected="true"]').waitFor();
     await pressesBack(person);
     await page.waitForURL('about:blank');
@@ -78,6 +86,21 @@ async function closesWhatOpens(person: Person, app: Page | FrameLocator): Promis
   await pressesBack(person);
   await app.locator('iframe[title]').waitFor({ state: 'detached' });
   await app.getByRole('button', { name: 'Log in' }).waitFor();
+}
+
+/** The browser has closed the tab and opened it again. It would load the page anew for each entry that it has kept. */
+async function isRestored(page: Page): Promise<void> {
+  await page.addInitScript(() => {
+    const { below } = Object(history.state);
+    const onArrival = (event: PopStateEvent) => {
+      if (typeof event.state !== 'number' || event.state >= below) return;
+      event.stopImmediatePropagation();
+      location.reload();
+    };
+    window.addEventListener('popstate', onArrival);
+  });
+  await page.goto('about:blank');
+  await page.goBack();
 }
 
 /** `page.goBack` waits for the top page to navigate, which it doesn't for an entry of a frame. */
