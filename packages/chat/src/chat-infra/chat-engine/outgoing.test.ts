@@ -1,7 +1,7 @@
 import type { ServerMessage } from '#/wire/src/chat';
 import type { GivenAnswer } from '#/wire/src/messages/given-answer';
 import { tersely } from '../../../../../local-backend/src/terse/tersely';
-import { findOvertaken, type Outgoing } from './outgoing';
+import { findMissing, findOvertaken, type Outgoing } from './outgoing';
 
 type Data = GivenAnswer['data'];
 
@@ -23,7 +23,10 @@ const photo = (name: string): Data => ({
 });
 const reading = (systolic: number): Data => {
   const effectiveDateTime = { date: '2024-05-01', time: '18:03:00.000Z' };
-  return { done: true, measurements: [{ effectiveDateTime, bodyPosition: { id: 'sitting' }, systolic }] };
+  return {
+    done: true,
+    measurements: [{ effectiveDateTime, bodyPosition: { id: 'sitting', display: 'Sitting' }, systolic }],
+  };
 };
 
 /** What was given, and what else somebody could have answered to the same question. */
@@ -50,8 +53,9 @@ const answers: Array<[string, Data, ...Data[]]> = [
   ['a symptom that was found', { fever: true }, { cough: true }, {}],
   [
     'a medicine',
-    { 7: true, display: 'A', code: '7', iconURL: 'x' },
-    { 8: true, display: 'B', code: '8', iconURL: 'x' },
+    { 7: true, display: 'A', code: '7', name: 'A', iconURL: 'x' },
+    { 8: true, display: 'B', code: '8', name: 'B', iconURL: 'x' },
+    { 8: true, iconURL: 'x' },
   ],
   [
     'a condition',
@@ -63,23 +67,45 @@ const answers: Array<[string, Data, ...Data[]]> = [
   ['consents', { agreements: ['a', 'b'], display: 'Accepted' }, { agreements: ['a'], display: 'Accepted' }],
   ['readings', reading(120), reading(150)],
   ['entries', { changes: { allergies: { added: 1 } } }, { changes: { allergies: { added: 0 } } }],
+  ['a payment', true],
+  ['no further symptom', {}],
   ['a form on the web', { result: 'fits', funnel_data: { id: '' } }, { result: 'rejected' }],
 ];
 
-const isOvertakenBy = (data: Data, stored: unknown) => {
-  const answer = { type: 'answer', data, question_info };
-  return findOvertaken([{ answer } as Outgoing], [stored as ServerMessage]).length > 0;
-};
+const question = { type: 'answer', question_info };
+const keep = (data: Data) => ({ ...question, _id: 'stored', data }) as ServerMessage;
+
+/** The same choice as a service may word it, or a phone in another language. */
+function reword(data: Data): Data {
+  const words = 'En otras palabras';
+  const isWording = (field: string) => field === 'display' || field === 'name';
+  const reworded = JSON.parse(JSON.stringify(data, (field, part) => (isWording(field) ? words : part)));
+  return reworded.shortCode ? { ...reworded, text: words } : reworded;
+}
 
 test.each(answers)(
   '%s is known again, however the service has kept it, and no other answer for it',
   (_, data, ...others) => {
-    const keep = (kept: Data) => ({ _id: 'stored', type: 'answer', data: kept, question_info });
-    const inOtherWords = { ...Object(data), ...('value' in Object(data) && { display: 'En otras palabras' }) };
-    for (const stored of [keep(data), keep(inOtherWords), tersely(keep(data))])
-      expect(isOvertakenBy(data, stored)).toBe(false);
+    const given = { answer: { ...question, data } } as Outgoing;
+    const isOvertakenBy = (stored: unknown) => findOvertaken([given], [stored as ServerMessage]).length > 0;
+    for (const stored of [keep(data), keep(reword(data)), tersely(keep(data))])
+      expect(isOvertakenBy(stored)).toBe(false);
     for (const other of others) {
-      for (const stored of [keep(other), tersely(keep(other))]) expect(isOvertakenBy(data, stored)).toBe(true);
+      for (const stored of [keep(other), tersely(keep(other))]) expect(isOvertakenBy(stored)).toBe(true);
     }
   },
 );
+
+const typed = (text: string) => ({ value: text, display: text, text });
+const pictured = (text: string, name: string) => ({ ...typed(text), signedUrl: `http://host/${name}?signature=0` });
+
+test.each<[string, Data, ...Data[]]>([
+  ['words', typed('It hurts'), typed('It hurts more')],
+  ['a photo', pictured('', 'a.jpg'), pictured('', 'b.jpg')],
+  ['a photo with words', pictured('Here', 'a.jpg'), typed('Here'), pictured('', 'a.jpg')],
+])('%s for a clinician passes for nothing else that was written', (_, data, ...others) => {
+  const given = { state: 'in doubt', answer: { ...question, source: 'virtual_doctor', data } } as Outgoing;
+  const isMissingIn = (stored: unknown) => findMissing([given], [stored as ServerMessage]).length > 0;
+  expect([keep(data), tersely(keep(data))].map(isMissingIn)).toEqual([false, false]);
+  expect(others.map((other) => isMissingIn(keep(other)))).toEqual(others.map(() => true));
+});
