@@ -28,6 +28,28 @@ export const browserBack: Journey = {
   },
 };
 
+/** The page below the app doesn't answer, so the browser is stopped on its way out. The next press leaves again. */
+export const browserBackStopped: Journey = {
+  name: 'browser-back-stopped',
+  async walk(person) {
+    const { page, backend } = person;
+    const below = `${backend.address}/below`;
+    await page.route(below, (route) => route.fulfill({ body: '' }));
+    await page.goto(below);
+    await person.opensApp();
+    await closesWhatOpens(person, page);
+    await page.route(below, () => {});
+    const browser = await page.context().newCDPSession(page);
+    for (const _press of ['stopped', 'again']) {
+      const isLeaving = page.waitForRequest(below);
+      await pressesBack(person);
+      await isLeaving;
+      await browser.send('Page.stopLoading');
+    }
+    await person.sees('Log in');
+  },
+};
+
 /** The login's web pages add entries to the browser's history, and none of them swallows a press. */
 export const browserBackAfterLogin: Journey = {
   name: 'browser-back-after-login',

@@ -1,6 +1,6 @@
 import type { Journey } from '../harness/journey';
 import { endOfService, forcedUpdate, maintenance } from './blocked-start';
-import { browserBack, browserBackAfterLogin, browserBackInFrame } from './browser-back';
+import { browserBack, browserBackAfterLogin, browserBackInFrame, browserBackStopped } from './browser-back';
 import { firstStart } from './first-start';
 import { language } from './language';
 import { loaders } from './loaders';
@@ -22,6 +22,7 @@ export const startUpJourneys: Journey[] = [
   browserBack,
   browserBackAfterLogin,
   browserBackInFrame,
+  browserBackStopped,
   noConnection,
   noNetwork,
   lateCode,
