@@ -265,7 +265,8 @@ const refused: Journey = {
     const { chatId } = await isWithClinician(person);
     await person.losesConnection();
     await person.page.getByTestId('text_input_footer').fill(LOST);
-    await person.page.getByTestId('submit_input_footer').click();
+    // A tablet may have a keyboard.
+    await person.page.getByTestId('text_input_footer').press('Control+Enter');
     await person.sees('You seem to be offline');
     await person.presses(/^Back$/);
     await person.backend.post(`clinician/${chatId}/end`);

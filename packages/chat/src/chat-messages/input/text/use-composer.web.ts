@@ -32,7 +32,8 @@ export function useComposer({ multiline, value }: InputProps, send: () => void):
   const onKeyPress: InputProps['onKeyPress'] = (event) => {
     const key: unknown = event.nativeEvent;
     if (!(key instanceof KeyboardEvent) || key.key !== 'Enter' || key.isComposing) return;
-    if (!isSentByReturn || (multiline && key.shiftKey)) return;
+    // With Control or Command it always sends, for a keyboard that is attached to a tablet.
+    if (multiline && (key.shiftKey || !isSentByReturn) && !key.ctrlKey && !key.metaKey) return;
     event.preventDefault();
     send();
   };
