@@ -137,7 +137,7 @@ export class ChatHttp implements ChatDatasource {
 
   async fetchMessagesSince(messageId: string | undefined): Promise<ServerMessage[]> {
     for (let limit = PREVIOUS_MESSAGES_LIMIT; ; limit *= 2) {
-      const messages = await this.fetchNewestMessages(limit);
+      const messages = messagesOf((await this.fetchNewest(limit)).visits);
       if (messages.some(({ _id }) => _id === messageId)) return messages;
       if (messages.length < limit) return messages.slice(-PREVIOUS_MESSAGES_LIMIT);
     }
@@ -205,12 +205,13 @@ export class ChatHttp implements ChatDatasource {
     clearTimeout(this.nextCatchUp);
     try {
       const { signal } = this.closing;
-      let stored = await this.fetchNewestMessages(FEW_MESSAGES, signal);
-      if (!stored.some(({ _id }) => _id === since))
-        stored = await this.fetchNewestMessages(PREVIOUS_MESSAGES_LIMIT, signal);
-      const unread = stored.slice(stored.findIndex(({ _id }) => _id === since) + 1);
+      const isLastRead = ({ _id }: ServerMessage) => _id === since;
+      let record = await this.fetchNewest(FEW_MESSAGES, signal);
+      if (!messagesOf(record.visits).some(isLastRead)) record = await this.fetchNewest(PREVIOUS_MESSAGES_LIMIT, signal);
+      const stored = messagesOf(record.visits);
+      const unread = stored.slice(stored.findIndex(isLastRead) + 1);
       const next_messages = unread.filter(({ sender_id }) => sender_id !== userId);
-      if (next_messages.length > 0) await this.handOn({ next_messages }, true);
+      if (next_messages.length > 0) await this.handOn({ ...describeCase(record), next_messages }, true);
       this.missedSince = undefined;
       this.callbacks.onReconnected(unread.filter(({ sender_id }) => sender_id === userId));
     } catch (error) {
@@ -228,9 +229,10 @@ export class ChatHttp implements ChatDatasource {
     this.callbacks.onChatResponse(reply, isFromLiveChannel, requestId);
   }
 
-  private async fetchNewestMessages(messagesLimit: number, signal?: AbortSignal): Promise<ServerMessage[]> {
+  /** The case with its newest messages. */
+  private async fetchNewest(messagesLimit: number, signal?: AbortSignal): Promise<ChatStartRecord> {
     const options = { timeout: CHAT_REQUEST_TIMEOUT, signal };
-    return messagesOf(demandCase(await api.getCase(this.requireChatId(), { messagesLimit }, options)).visits);
+    return demandCase(await api.getCase(this.requireChatId(), { messagesLimit }, options));
   }
 
   private requireChatId(): string {
@@ -254,6 +256,25 @@ async function post(chatId: string, answer: PostedAnswer): Promise<ChatReply> {
 /** The context comes from the question. That it names the patient serves the texts on the phone alone. */
 function asReceived({ member_id, ...context }: ContentContext = {}): ContentContext | undefined {
   return Object.keys(context).length > 0 ? context : undefined;
+}
+
+/** How the case stands, as each live message tells it: the header, the footer and some messages depend on that. */
+function describeCase(record: ChatStartRecord): ChatReply {
+  const { chief_case_id, current_stage, zelkmd_status, chat_header_title, plm, reported_symptoms, contentful } = record;
+  const { type, actions, completion, completion_steps } = record.visits?.at(-1) ?? {};
+  return {
+    case_id: chief_case_id,
+    current_stage,
+    zelkmd_status,
+    chat_header_title,
+    plm,
+    reported_symptoms,
+    contentful,
+    visit: { type },
+    actions,
+    completion,
+    completion_steps,
+  };
 }
 
 /** A chat without a case would stay blank. */
