@@ -1,14 +1,16 @@
+import { setImmediate as nextTurn } from 'node:timers/promises';
 import { fakeAppState } from '#/platform/src/app-state/fake';
 import { fakeContentService } from '#/platform/src/content-service/fake';
 import { fakeFiles } from '#/platform/src/files/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { settleOnce } from '#/utils/src/async/settle-once';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 import { completeSeed } from '../utils/contentful/complete-seed';
 import { drelmContentful } from '../utils/contentful/content-store';
 import { noteFirstScreen } from './first-screen';
-import { keepContentNew, loadContentful, newestContent } from './load-contentful';
+import { fetchNewestContent, keepContentNew, loadContentful, newestContent } from './load-contentful';
 
 const MINUTE = 60 * 1000;
 
@@ -47,4 +49,17 @@ test('who comes back after an hour has what was published meanwhile, and keeps i
   fakeContentService.answer = new Error('offline');
   expect(await comesBackAfter(61)).toBe('Does it itch?');
   expect(fakeContentService.calls).toHaveLength(3);
+});
+
+test('what is asked for while other content is on its way is the newest', async () => {
+  const earlier = settleOnce<typeof changes>();
+  fakeContentService.answer = earlier.promise;
+  void loadContentful();
+  await nextTurn();
+  const fetching = fetchNewestContent();
+  const fields = { ...question.fields, value: { 'en-US': 'Does it burn?' } };
+  fakeContentService.answer = { ...changes, entries: [{ ...question, fields }] };
+  earlier.resolve(changes);
+  await fetching;
+  expect(drelmContentful.getField({ type: 'appStrings', code: 'new' })).toBe('Does it burn?');
 });

@@ -1,9 +1,13 @@
+import { fakeContentService } from '#/platform/src/content-service/fake';
 import { fakeDevice } from '#/platform/src/device/fake';
+import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { renderRoute } from '#/testing/src/render';
 import { SERVER_ID } from '#/wire/src/chat';
 import { convertMessages } from '../chat-infra/messages/convert-messages';
 import { registerMessageTypes } from '../chat-infra/messages/registry';
-import { answer, type Question } from '../test/ask-question';
+import { answer, find, type Question } from '../test/ask-question';
 import { attribute } from './attribute/attribute-message';
 import { symptom } from './symptom/symptom-message';
 
@@ -175,6 +179,26 @@ test('an answer that is stored without its texts still reads as it was pressed',
     { title: 'Yes, in one leg' },
     { title: 'No' },
   ]);
+});
+
+test('what was published while the app was open is asked in words', async () => {
+  const chatId = 'chat-clinician-active';
+  const hear = (question: object) => backend.control(`POST /chats/${chatId}/messages`, { messages: [question] });
+  const publish = (type: string, code: string, words: object) => {
+    const named = Object.entries({ shortCode: code, ...words });
+    const fields = Object.fromEntries(named.map(([name, value]) => [name, { 'en-US': value }]));
+    const entry = { sys: { id: code, type: 'Entry', contentType: { sys: { id: type } } }, fields };
+    const nothing = { assets: [], deletedEntries: [], deletedAssets: [] };
+    fakeContentService.answer = { ...nothing, entries: [entry], nextSyncToken: code };
+  };
+  publish('symptom', 'itching', { prompt: 'Does your skin itch?' });
+  await hear({ type: 'symptom', data: { itching: null } });
+  await renderRoute(Routes.AppChat, { chatId });
+  await find('Does your skin itch.');
+
+  publish('attributeValue', 'at_night', { displayValue: 'Worst at night' });
+  await hear(ask('stomach_pain', 'severity', ['mild', 'at_night'], { subtype: 'slider' }).question);
+  await find('Worst at night');
 });
 
 test('an old Android phone lists the areas instead of drawing them', async () => {

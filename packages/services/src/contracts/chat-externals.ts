@@ -19,6 +19,8 @@ export interface ChatExternals {
   notifyLog(report: ErrorReport, extra?: ReportFields): void;
   /** Opens the chat in which a partner's member logs in again. */
   getLoginStartingMessages(): Omit<ChatStartRecord, 'id' | 'chief_case_id' | 'subject' | 'plm'>;
+  /** Resolves when all that has been published is in use, or could not be had. */
+  fetchNewestContent(): Promise<void>;
   finalizeOnboarding(options?: { searchOnMount?: boolean }): void;
   onSubmitEmail(mode: LoginMode, secondary: LoginOrigin, email: string, showPopup?: boolean): Promise<SubmitResult>;
   onSubmitPhone: SubmitPhone;

@@ -28,6 +28,7 @@ import { Conversation, getAnswersWithSubtype, isWithPeople, markReplies, message
 import { MessageQueue } from './message-queue';
 import { DOUBLE_TAP_WINDOW, Outbox, type OutboxScreen, outboxOf } from './outbox';
 import type { Outgoing } from './outgoing';
+import { untilInWords } from './until-in-words';
 
 const log = createLogger('chat/src/chat-infra/chat-engine/chat-engine');
 
@@ -298,8 +299,9 @@ export class ChatEngine implements OutboxScreen {
   };
 
   private async start(record: ChatStartRecord, result: ResultType): Promise<void> {
-    if (this.isClosed) return;
     const history = messagesOf(record.visits);
+    await untilInWords(history);
+    if (this.isClosed) return;
     const isRestart = this.isInitChat;
     if (isRestart) {
       this.queue.withdraw(this.conversation.clear());
@@ -368,6 +370,8 @@ export class ChatEngine implements OutboxScreen {
       this.confirm(answered, response);
       if (!reply.actions) this.bareConfirmations.add(response._id);
     }
+    await untilInWords(unseen);
+    if (this.isClosed) return;
 
     runInAction(() => {
       this.gotFirstResponse = true;
