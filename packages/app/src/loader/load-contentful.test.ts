@@ -1,4 +1,4 @@
-import { setImmediate as nextTurn } from 'node:timers/promises';
+import { setTimeout as delay } from 'node:timers/promises';
 import { fakeAppState } from '#/platform/src/app-state/fake';
 import { fakeContentService } from '#/platform/src/content-service/fake';
 import { fakeFiles } from '#/platform/src/files/fake';
@@ -51,14 +51,15 @@ test('who comes back after an hour has what was published meanwhile, and keeps i
   expect(fakeContentService.calls).toHaveLength(3);
 });
 
-test('what is asked for while other content is on its way is the newest', async () => {
+test('what is asked for while other content is on its way is the newest, also the second time', async () => {
   const earlier = settleOnce<typeof changes>();
   fakeContentService.answer = earlier.promise;
   void loadContentful();
-  await nextTurn();
+  await delay(0);
+  void fetchNewestContent();
   const fetching = fetchNewestContent();
   const fields = { ...question.fields, value: { 'en-US': 'Does it burn?' } };
-  fakeContentService.answer = { ...changes, entries: [{ ...question, fields }] };
+  fakeContentService.answer = delay(50, { ...changes, entries: [{ ...question, fields }] });
   earlier.resolve(changes);
   await fetching;
   expect(drelmContentful.getField({ type: 'appStrings', code: 'new' })).toBe('Does it burn?');

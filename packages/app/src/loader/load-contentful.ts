@@ -32,9 +32,9 @@ export function loadContentful(): Promise<void> {
 }
 
 /** What is being loaded may have been asked for before the newest was published. */
-export async function fetchNewestContent(): Promise<void> {
-  await newestContent();
-  await loadContentful();
+export function fetchNewestContent(): Promise<void> {
+  loading = loading.then(load);
+  return loading;
 }
 
 /** People leave the app open for days. An interviewer's new questions would come without their words. */

@@ -193,11 +193,12 @@ test('what was published while the app was open is asked in words', async () => 
   };
   publish('symptom', 'itching', { prompt: 'Does your skin itch?' });
   await hear({ type: 'symptom', data: { itching: null } });
+  await hear({ type: 'text', data: { text: 'Take your time.' } });
   await renderRoute(Routes.AppChat, { chatId });
   await find('Does your skin itch.');
 
   publish('attributeValue', 'at_night', { displayValue: 'Worst at night' });
-  await hear(ask('stomach_pain', 'severity', ['mild', 'at_night'], { subtype: 'slider' }).question);
+  await hear(ask('stomach_pain', 'severity', ['at_night', 'by_day'], { subtype: 'slider' }).question);
   await find('Worst at night');
 });
 

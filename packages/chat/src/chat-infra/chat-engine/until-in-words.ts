@@ -7,26 +7,26 @@ import { convertMessages } from '../messages/convert-messages';
 import type { ScreenMessage } from '../messages/screen-message';
 
 /** In milliseconds. After that the question is asked as it is. */
-const LONGEST_WAIT = 5000;
+const LONGEST_WAIT = 3000;
 
 /** These name what they ask, and its answers, by codes. The words are the app's. */
 const CODED_QUESTIONS = ['symptom', 'attribute', 'profile'];
 
 /**
- * What the newest message asks may have been published after the app had fetched its texts. It waits until these are up to
- * date.
+ * What the newest question asks may have been published after the app had fetched its texts. It waits until these are up
+ * to date.
  */
 export async function untilInWords(received: ServerMessage[]): Promise<void> {
-  const question = received.slice(-1).filter(({ type }) => CODED_QUESTIONS.includes(type));
-  if (!convertMessages(question).some(lacksWords)) return;
+  const question = received.findLast(({ type }) => CODED_QUESTIONS.includes(type));
+  if (!question || !convertMessages([question]).some(lacksWords)) return;
   await atMost(LONGEST_WAIT, Container.getInstance(Ids.ChatExternals).fetchNewestContent());
 }
 
 function lacksWords(message: ScreenMessage): boolean {
   if (message.type === UICanvasTypes.TEXT) return !message.text;
-  // Yes and no, and the places on a body map, need no words of their own. One of several answers does.
   const answers = wordsOfAnswers(message);
-  return answers.some(Boolean) && !answers.every(Boolean);
+  // A single one is asked for with yes and no.
+  return answers.length > 1 && !answers.every(Boolean);
 }
 
 function wordsOfAnswers(message: ScreenMessage): Array<string | undefined> {
