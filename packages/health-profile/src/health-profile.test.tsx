@@ -7,7 +7,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
-import { pressLater as press, renderRoute } from '#/testing/src/render';
+import { press, renderRoute } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { MeasurementUnit } from '#/wire/src/profile';
@@ -23,9 +23,7 @@ const show = (memberId?: string) => settle(() => NavService.navigate(Routes.Heal
 
 beforeEach(async () => {
   await logIn('ana');
-  jest.useFakeTimers();
 });
-afterEach(() => jest.useRealTimers());
 
 test.each([
   [70.1, INCH, 150, POUND, [`5' 10.1"`, '150lbs']],

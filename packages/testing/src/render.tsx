@@ -84,11 +84,9 @@ export async function renderApp(): Promise<void> {
 /** Presses, and waits for what follows from it. */
 export const press = (element: Parameters<typeof fireEvent.press>[0]) => settle(() => fireEvent.press(element));
 
-/** The same a second later by the fake clock, for screens that ignore a quick second press. */
-export async function pressLater(element: Parameters<typeof press>[0]): Promise<void> {
-  await settle(() => jest.advanceTimersByTime(1000));
-  await press(element);
-}
+/** Presses with a finger that stays where it is, as those who double-tap do. */
+export const pressInPlace = (element: Parameters<typeof press>[0]) =>
+  settle(() => fireEvent.press(element, { nativeEvent: { pageX: 195, pageY: 780 } }));
 
 function startRouter(): RootRouter {
   if (router) throw new Error('A test draws once; use `settle(() => NavService.navigate(…))` to go on from there');

@@ -10,7 +10,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
-import { pressLater as press, renderScreen, TEST_ROUTE } from '#/testing/src/render';
+import { press, pressInPlace, renderScreen, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { registerChatPlugins } from './register-chat-plugins';
 
@@ -50,10 +50,7 @@ beforeEach(async () => {
   outcome.mockClear();
   registerChatPlugins();
   await logIn('ana');
-  jest.useFakeTimers();
 });
-
-afterEach(() => jest.useRealTimers());
 
 test('a failed save keeps the input, a double tap saves once, and a second save alters nothing', async () => {
   await openMedications();
@@ -178,10 +175,10 @@ test('a double tap on the intro reports its completion once', async () => {
 
 test('the second half of a double tap doesn’t answer the next question', async () => {
   await openMedications();
-  await tap('main.no');
+  await pressInPlace(await screen.findByTestId('main.no'));
   const step = NavService.getCurrentRouteName();
   const no = await screen.findByTestId('main.no');
-  await settle(() => fireEvent.press(no));
+  await pressInPlace(no);
   expect(NavService.getCurrentRouteName()).toBe(step);
   await press(no);
   expect(NavService.getCurrentRouteName()).not.toBe(step);

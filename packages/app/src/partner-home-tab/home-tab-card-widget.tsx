@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Spacing } from '#/theme/src/spacing';
 import { Color, type ColorName } from '#/zelkui/src/color';
@@ -87,7 +87,7 @@ export function HomeTabCardWidget(props: HomeTabCardWidgetProps) {
           {rest}
         </Touchable>
       ) : (
-        <Pressable accessible={false} tabIndex={-1} style={box} onPress={() => onTitlePress()}>
+        <Touchable accessible={false} focusable={false} activeOpacity={1} style={box} onPress={() => onTitlePress()}>
           <Touchable accessibilityRole="button" style={styles.target} onPress={() => onTitlePress()}>
             {first}
           </Touchable>
@@ -95,7 +95,7 @@ export function HomeTabCardWidget(props: HomeTabCardWidgetProps) {
             {second}
           </Touchable>
           {rest}
-        </Pressable>
+        </Touchable>
       )}
     </MovingView>
   );

@@ -1,11 +1,12 @@
 import type { ComponentType } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { RowEnd } from '#/zelkui/src/table-row/row-end';
 import { Text } from '#/zelkui/src/text/text';
+import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 import { Rule } from './section';
 
@@ -34,9 +35,15 @@ export function ActionRow({ title, Icon, onButtonPress, isWhole, ...button }: Ac
   return (
     <View>
       {isWhole ? (
-        <Pressable accessible={false} tabIndex={-1} onPress={() => onButtonPress()} style={styles.row}>
+        <Touchable
+          accessible={false}
+          focusable={false}
+          activeOpacity={1}
+          onPress={() => onButtonPress()}
+          style={styles.row}
+        >
           {parts}
-        </Pressable>
+        </Touchable>
       ) : (
         <View style={styles.row}>{parts}</View>
       )}

@@ -49,6 +49,7 @@ export function FooterButtonView({
       )}
       {lone ? (
         <ZelkButton
+          key={lone.identifier}
           variant={ButtonVariant.Outlined}
           title={content.formatStringEx(lone.text)}
           decorations={{ left: lone.identifier === 'ask_a_question' && <Icon name="StartInfoIcon" size={20} /> }}

@@ -67,6 +67,7 @@ export const GenericSearch = observer(function GenericSearch() {
     if (isAZMode) {
       return (
         <TextLink
+          key="search"
           title={content.getString('search.results.header.back_to_search', 'Back to search')}
           leftIconName="backArrow"
           leftIconFlipRTL
@@ -77,7 +78,7 @@ export const GenericSearch = observer(function GenericSearch() {
     }
     if (isAZDisabled || useV2Design) return null;
     const title = content.getString('search.results.header.viewAllAZ', 'View all A-Z');
-    return <TextLink title={title} style={styles.modeSwitch} onPress={() => model.setAZMode(true)} />;
+    return <TextLink key="az" title={title} style={styles.modeSwitch} onPress={() => model.setAZMode(true)} />;
   };
 
   return (

@@ -1,7 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import Plus from 'lucide-react-native/icons/plus';
 import { observer } from 'mobx-react-lite';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -39,7 +39,8 @@ export const MemberList = observer(function MemberList({ top, onChoose, onAdd, o
       aria-label={content.getString('profile.picker.title')}
       onRequestClose={onClose}
     >
-      <Pressable
+      <Touchable
+        activeOpacity={1}
         accessibilityRole="button"
         aria-label={content.getString('common.close')}
         style={StyleSheet.absoluteFill}

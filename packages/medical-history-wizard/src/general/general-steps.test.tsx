@@ -4,7 +4,7 @@ import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { MedicalHistoryRoutes as ROUTES } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
-import { pressLater as press, renderScreen, TEST_ROUTE } from '#/testing/src/render';
+import { press, renderScreen, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import type { WizardRoute } from '../step-models';
 import { Store } from '../store';
@@ -18,13 +18,10 @@ const type = (testId: string, text: string) => settle(() => fireEvent.changeText
 async function open(route: WizardRoute): Promise<void> {
   onDone.mockClear();
   await logIn('ana');
-  jest.useFakeTimers();
   await renderScreen(null);
   const store = new Store([], undefined, onDone, 'leo', 'chat-clinician-active');
   await settle(() => void store.fetchSectionData().then(() => store.router.navigate(route)));
 }
-
-afterEach(() => jest.useRealTimers());
 
 test.each([
   [ROUTES.GENERAL_ETHNICITY, `${MEMBER}/me/observations`, 1, () => tap('general.ethnicity.multi.selection.0')],

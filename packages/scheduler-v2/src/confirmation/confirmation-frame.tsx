@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
 import { Container } from '#/services/src/container';
 import type { KeyAfter } from '#/services/src/contracts/content';
@@ -9,7 +9,6 @@ import { Color } from '#/zelkui/src/color';
 import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
-import { DOUBLE_TAP } from '#/zelkui/src/touchable/double-tap';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 
@@ -22,7 +21,6 @@ interface ConfirmationFrameProps {
 
 /** The last look at a visit before it is booked. */
 export function ConfirmationFrame({ confirmTitle, onPressConfirm, onPressBack, children }: ConfirmationFrameProps) {
-  const [openedAt] = useState(() => Date.now());
   const content = Container.getInstance(Ids.Content);
   const text = (part: KeyAfter<'scheduler.v2.appointment.confirmation.scheduled.'>, otherwise: string) =>
     content.getString(`scheduler.v2.appointment.confirmation.scheduled.${part}`, otherwise);
@@ -41,13 +39,7 @@ export function ConfirmationFrame({ confirmTitle, onPressConfirm, onPressBack, c
         </Button>
       </Page>
       <ScreenFooter>
-        <ZelkButton
-          title={confirmTitle}
-          onPress={() => {
-            // It stands where "Schedule" stood, which was perhaps tapped twice.
-            if (Date.now() - openedAt > DOUBLE_TAP) onPressConfirm();
-          }}
-        />
+        <ZelkButton title={confirmTitle} onPress={onPressConfirm} />
         <ContactCareTeamFooterText />
       </ScreenFooter>
     </>

@@ -7,7 +7,6 @@ import { configuration } from '#/utils/src/configuration/configuration';
 import { Color } from '#/zelkui/src/color';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
-import { Unread } from '#/zelkui/src/touchable/unread';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { TreatmentPlanAlertBar } from '../alert-bar/treatment-plan-alert-bar';
@@ -37,13 +36,11 @@ const AcceptTreatmentPlan = observer(function AcceptTreatmentPlan({
       renderFooter={() =>
         medicationInfoData && (
           <ScreenFooter>
-            <Unread>
-              <ZelkButton
-                title={content.getString('treatmentPlan.acceptPlanScreen.acceptButton')}
-                disabled={model.isLoading}
-                onPress={() => void model.onAcceptPress()}
-              />
-            </Unread>
+            <ZelkButton
+              title={content.getString('treatmentPlan.acceptPlanScreen.acceptButton')}
+              disabled={model.isLoading}
+              onPress={() => void model.onAcceptPress()}
+            />
           </ScreenFooter>
         )
       }

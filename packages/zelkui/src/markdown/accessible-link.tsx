@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
+import type { GestureResponderEvent, StyleProp, TextStyle } from 'react-native';
 import { PlatformText } from '../text/platform-text';
+import { useSecondTaps } from '../touchable/second-taps';
 
 interface AccessibleLinkProps {
   href: string;
@@ -13,8 +14,12 @@ interface AccessibleLinkProps {
 
 /** A link inside a running text. */
 export function AccessibleLink({ href, ctaText, style, onLinkPress, children }: AccessibleLinkProps) {
+  const isSecondTap = useSecondTaps();
+  const press = (event: GestureResponderEvent) => {
+    if (!isSecondTap(event)) onLinkPress(href, ctaText);
+  };
   return (
-    <PlatformText accessibilityRole="link" style={style} onPress={() => onLinkPress(href, ctaText)}>
+    <PlatformText accessibilityRole="link" style={style} onPress={press}>
       {children}
     </PlatformText>
   );

@@ -24,7 +24,6 @@ import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
-import { Unread } from '#/zelkui/src/touchable/unread';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { getPaymentField } from '../../utils/contentful/get-payment-field';
@@ -95,14 +94,12 @@ function CheckoutView({ product, checkoutItem, onDone, onCancel, shouldNavigateB
             <Text typo={Typography.SystemBold}>{content.getString('payments.checkout.yourTotal')}</Text>
             <Text typo={Typography.GeneralHeading}>{getPriceString(checkoutItem)}</Text>
           </View>
-          <Unread>
-            <ZelkButton
-              testID="confirm_payment_button"
-              title={content.getString('payments.offers.checkoutCtaText')}
-              disabled={!card || isPaying}
-              onPress={() => void pay()}
-            />
-          </Unread>
+          <ZelkButton
+            testID="confirm_payment_button"
+            title={content.getString('payments.offers.checkoutCtaText')}
+            disabled={!card || isPaying}
+            onPress={() => void pay()}
+          />
         </ScreenFooter>
       )}
     >

@@ -3,7 +3,7 @@ import { NavService } from '#/navigation/src/nav-service';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
-import { press, renderScreen } from '#/testing/src/render';
+import { press, pressInPlace, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { anyChat } from '../../../../../local-backend/src/services/main-backend/chat-control';
 import { input } from '../../chat-messages/input/input-message';
@@ -155,6 +155,15 @@ test('a double tap in the menu acts once', async () => {
   await settle(() => [fireEvent.press(again), fireEvent.press(again)]);
   expect(backend.requests(ACTION)).toHaveLength(1);
   await find(WAITING);
+});
+
+test('a double tap in the menu doesn’t press what the service puts in its place', async () => {
+  await draw('chat-closed');
+  const pay = { text: { type: 'text', value: 'Pay and go on' }, action_payload: { key: 'pay' } };
+  backend.fail(ACTION, 200, { times: 1, body: { state: 'triage_menu', triage_menu: { triage_buttons: [pay] } } });
+  await pressInPlace(await find('Talk to a clinician again'));
+  await pressInPlace(await find('Pay and go on'));
+  expect(backend.requests(ACTION)).toEqual([]);
 });
 
 test('a double tap on an action of the generic footer acts once, and what came of it is asked for also without an answer', async () => {

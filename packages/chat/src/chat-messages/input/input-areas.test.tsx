@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { NavService } from '#/navigation/src/nav-service';
 import { Routes } from '#/services/src/routes';
 import { logIn, logOut } from '#/testing/src/app';
-import { press, renderScreen } from '#/testing/src/render';
+import { press, pressInPlace, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { hasUnsentWords, readDraft } from '#/utils/src/unfinished';
 import { InputSubtypes } from '#/wire/src/chat';
@@ -80,17 +80,14 @@ test('a skipped question is answered with an empty value', async () => {
 });
 
 test('a double tap on the send button doesn’t open the camera, which takes its place', async () => {
-  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   const openScreens = () => NavService.getState()?.routes.length;
   await draw(InputSubtypes.ZelkMD);
   await type('It hurts');
-  await send();
-  await press(screen.getByTestId('open_camera_footer'));
+  await pressInPlace(screen.getByTestId('submit_input_footer'));
+  await pressInPlace(screen.getByTestId('open_camera_footer'));
   expect([posted.length, openScreens()]).toEqual([1, 1]);
-  now.mockReturnValue(Date.now() + 500);
   await press(screen.getByTestId('open_camera_footer'));
   expect(openScreens()).toBe(2);
-  now.mockRestore();
 });
 
 const yearsAgo = (years: number) => new Date(new Date().getFullYear() - years, 0, 1);

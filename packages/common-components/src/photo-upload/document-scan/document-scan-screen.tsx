@@ -100,7 +100,12 @@ function Scanner({ keepsBothSides, onScanned, onError }: DocumentScanParams) {
     return (
       <CameraPermissionScreen onBack={back}>
         {barcodes.canReadPictures && (
-          <ZelkButton variant={ButtonVariant.Outlined} title={content.getString(`scan.${side}.pick`)} onPress={pick} />
+          <ZelkButton
+            key={side}
+            variant={ButtonVariant.Outlined}
+            title={content.getString(`scan.${side}.pick`)}
+            onPress={pick}
+          />
         )}
       </CameraPermissionScreen>
     );
@@ -118,7 +123,7 @@ function Scanner({ keepsBothSides, onScanned, onError }: DocumentScanParams) {
     >
       <CameraBottomActions
         middle={!frontImage && <TakePictureButton onPress={() => alone(() => photograph().then(setFrontImage))} />}
-        end={barcodes.canReadPictures && <GalleryButton onPress={pick} />}
+        end={barcodes.canReadPictures && <GalleryButton key={side} onPress={pick} />}
       />
     </CameraFrame>
   );

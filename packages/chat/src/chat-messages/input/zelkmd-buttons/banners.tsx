@@ -44,7 +44,7 @@ export function BannerOuter({ titleText, icon, buttonText, onButtonPress, isLoad
         />
       ) : null}
       {buttonText && !isLoading ? (
-        <Touchable accessibilityRole="button" onPress={onButtonPress} style={styles.button}>
+        <Touchable key={buttonText} accessibilityRole="button" onPress={onButtonPress} style={styles.button}>
           <Text typo={Typography.WebLabel} color={Color.TextGeneral} underline>
             {buttonText}
           </Text>

@@ -80,6 +80,8 @@ export function FooterZelkMdButtons({
       <OptionColumn>
         {disclaimer ? <BannerDisclaimer text={disclaimer} /> : null}
         <FooterButtons
+          // The server may put other ways on in the place of these.
+          key={served.map(({ action_payload }) => action_payload.key).join()}
           isSingleSelection
           options={[...served, ...getStaticTriageMenu(menu)]}
           getIdentity={(button) => button}
