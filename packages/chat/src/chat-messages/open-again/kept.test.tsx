@@ -6,13 +6,14 @@ import { fakeLiveChannel } from '#/platform/src/live-channel/fake';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
-import { renderRoute } from '#/testing/src/render';
+import { press, renderRoute } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { endSession } from '#/utils/src/async/session-scope';
 import { ask, backKey, find, posted, type Question, type Step, take, tap } from '../../test/ask-question';
 import { topParams } from '../../test/stand-in-screens';
 
 const SLOW = { timeout: 10_000 };
+const NOT_SENT = 'Not sent. Send again';
 const chatId = 'chat-clinician-active';
 
 const sends = (name: string) => backend.control(`POST /clinician/${chatId}/send/${name}`);
@@ -58,6 +59,34 @@ test('a message to the clinician stays when she writes, the chat is left and the
   await take(open, holds('My left cheek'));
   expect(posted()).toEqual([]);
 });
+
+test.each(['the mark beside it', 'the next message'])(
+  'whoever writes on while a message fails keeps the text box, and %s sends it again',
+  async (way) => {
+    const field = () => screen.findByTestId('text_input_footer', {}, SLOW);
+    const types = async (text: string) => fireEvent.changeText(await field(), text);
+    const texts = () => posted().map(({ data }) => Object(data).text);
+    await renderRoute(Routes.AppChat, { chatId });
+    const reconnect = backend.fail('POST /main/api/v2/chats/*/messages', 'offline');
+    const failsLate = backend.hold('POST /main/api/v2/chats/*/messages', { times: 1 });
+    await types('My left cheek');
+    await take(tap('submit_input_footer'));
+    const written = await field();
+    await types('It itches');
+    await failsLate();
+    expect(screen.getByDisplayValue('It itches')).toBe(written);
+    const mark = await screen.findByLabelText(NOT_SENT);
+    reconnect();
+    if (way === 'the mark beside it') {
+      await press(mark);
+      expect(texts()).toEqual(['My left cheek']);
+    }
+    await take(tap('submit_input_footer'));
+    await waitFor(() => expect(texts()).toEqual(['My left cheek', 'It itches']), SLOW);
+    await settle();
+    expect(screen.queryByLabelText(NOT_SENT)).toBeNull();
+  },
+);
 
 test('what is ticked stays while the clinician writes', async () => {
   await renderRoute(Routes.AppChat, { chatId });
