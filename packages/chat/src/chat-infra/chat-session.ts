@@ -100,7 +100,7 @@ export class ChatSession {
     for (const listener of [
       this.headerListener,
       new ChatAnalyticsListener(engine),
-      new ChatSideEffectListener(engine),
+      new ChatSideEffectListener(engine, this.isOnTop),
       this.chatCanvasListener,
       this.chatFooterListener,
       chatSoundListener,
@@ -138,12 +138,13 @@ export class ChatSession {
     this.options.nullifyActiveChatData?.();
   }
 
+  private readonly isOnTop = () => NavService.getCurrentScreenKey() === this.options.key;
+
   /** In the background the live channel may have missed what a clinician wrote. */
   private refreshIfStale(): void {
     const { chatId, lastVisit } = this.chatEngine;
     const lastAt = this.chatEngine.getMessages().at(-1)?.timestamp;
-    const isOnTop = NavService.getCurrentScreenKey() === this.options.key;
-    if (!chatId || !isWithPeople(lastVisit) || !isOnTop || !lastAt || Date.now() - lastAt < STALE_AFTER) return;
+    if (!chatId || !isWithPeople(lastVisit) || !this.isOnTop() || !lastAt || Date.now() - lastAt < STALE_AFTER) return;
     if (readFlag('refresh-chat-after-reopening-app-from-background', false)) void this.chatEngine.resync();
   }
 }

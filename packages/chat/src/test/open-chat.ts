@@ -36,7 +36,8 @@ export async function openChat(options: Partial<ChatEngineOptions>, { isDrawn = 
   const engine = new ChatEngine({ userId: 'ana', ...options });
   const canvas = new ChatCanvasListener(engine);
   const footer = new ChatFooterListener(engine, { key: 'chat', useCoreChatComponent: false });
-  for (const listener of [new ChatSideEffectListener(engine), canvas, footer]) engine.addListener(listener);
+  const sideEffects = new ChatSideEffectListener(engine, () => true);
+  for (const listener of [sideEffects, canvas, footer]) engine.addListener(listener);
   const stopDrawing = autorun(() => {
     if (isDrawn) for (const { resolve } of canvas.canvasItems) resolve?.();
   });

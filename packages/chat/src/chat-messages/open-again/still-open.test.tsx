@@ -10,7 +10,7 @@ import { press, renderRoute } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { sendables } from '../../../../../local-backend/src/clinician/sendables';
 import { healthRecords, removeEntry } from '../../../../../local-backend/src/profile/health-records';
-import { backKey, find, posted, take, tap, theAnswer } from '../../test/ask-question';
+import { backKey, find, posted, type Step, take, tap, theAnswer } from '../../test/ask-question';
 
 const chatId = 'chat-clinician-active';
 const OPENS_AGAIN = 'Tap to respond';
@@ -137,6 +137,32 @@ test('over words that have been begun a page opens at a press alone, and leaves 
   await find('Pay for your visit');
   expect(isInChat()).toBe(true);
   expect(screen.getByDisplayValue('My left cheek')).toBeOnTheScreen();
+});
+
+test.each<[string, sent: string, open: Step[], leave: Step]>([
+  ['another form', 'pharmacy-request', ['Choose a pharmacy', () => find('Search by address or ZIP code')], backKey],
+  ['a field of the profile', 'profile-review', ['Occupation'], 'Done'],
+])('over %s a page opens at a press alone, once that is left', async (_, sent, open, leave) => {
+  await renderRoute(Routes.AppChat, { chatId });
+  await sends(sent);
+  await take(...open);
+  const screenKey = NavService.getCurrentScreenKey();
+  await sends('intro');
+  await screen.findByText(OPENS_AGAIN, { includeHiddenElements: true }, { timeout: 10_000 });
+  expect(NavService.getCurrentScreenKey()).toBe(screenKey);
+  await take(leave);
+  await closesWhatOpened();
+  await take(OPENS_AGAIN, 'Let’s begin');
+  await theAnswer();
+});
+
+test('whoever joins a visit on a screen above the chat is led on to its payment', async () => {
+  const onPaymentRequest = jest.fn(() => Promise.reject(new Error('Canceled')));
+  provideService(Ids.PaymentSideEffect, { onPaymentRequest });
+  await renderRoute(Routes.AppChat, { chatId });
+  await settle(() => NavService.navigate(Routes.ManageProfiles));
+  await sends('payment');
+  expect(onPaymentRequest).toHaveBeenCalledTimes(1);
 });
 
 test('what nobody has answered when the visit ends can’t be answered any more, and isn’t taken for a no', async () => {
