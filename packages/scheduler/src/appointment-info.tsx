@@ -19,6 +19,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { Spacing } from '#/theme/src/spacing';
+import { isCancelled } from '#/utils/src/async/cancelled-error';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { timeZoneName } from '#/utils/src/dates/time-zone-name';
 import { fieldsOf } from '#/utils/src/fields-of';
@@ -227,13 +228,15 @@ async function readStartTime(chatId: string): Promise<number | 'no visit' | unde
   }
 }
 
-async function requestVisit(chatId: string): Promise<'started' | 'failed' | { refusal?: string }> {
+/** Nothing when the member leaves without paying. */
+async function requestVisit(chatId: string): Promise<'started' | 'failed' | { refusal?: string } | undefined> {
   try {
     log.info('schedule-appointment-model before', idsOf(chatId));
     await requestLiveVisit(true, chatId);
     log.info('schedule-appointment-model after', idsOf(chatId));
     return 'started';
   } catch (error) {
+    if (isCancelled(error)) return undefined;
     log.error('schedule-appointment-model error', error, idsOf(chatId));
     if (getStatus(error) !== 409) return 'failed';
     const { detail, body } = getRefusal(error);

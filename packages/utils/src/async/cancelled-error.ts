@@ -1,10 +1,10 @@
-/** Ends a promise that nobody waits for any more, because its screen has gone. Callers pass over it in silence. */
+/** Ends a promise whose screen has gone, also because the member has left it. Callers pass over it in silence. */
 export class CancelledError extends Error {
   readonly zelkCancelled = true;
   readonly kCancelled = true;
 
   constructor() {
-    super('The screen that waited for this has gone');
+    super('The screen has gone');
     this.name = 'CancelledError';
   }
 }

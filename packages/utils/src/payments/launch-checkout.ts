@@ -2,6 +2,7 @@ import { launchScreen } from '#/navigation/src/launch-screen';
 import { NavService } from '#/navigation/src/nav-service';
 import type { ParamsOf } from '#/navigation/src/route-params';
 import { Routes } from '#/services/src/routes';
+import { CancelledError } from '../async/cancelled-error';
 import { inThisSession } from '../async/session-scope';
 import type { DeliveryPreference } from './payment-tracks';
 
@@ -10,8 +11,8 @@ type CheckoutParams = Omit<ParamsOf<typeof Routes.Payment>, 'onDone' | 'onCancel
 const CANCELED = 'canceled payment';
 
 /**
- * Resolves once the checkout is done, with how the member wants a medicine delivered. Rejects when they leave it; after a
- * logout nobody is left to hear of it.
+ * Resolves once the checkout is done, with how the member wants a medicine delivered. Rejects with a `CancelledError` when
+ * they leave it; after a logout nobody is left to hear of it.
  */
 export async function launchCheckout(params: CheckoutParams): Promise<DeliveryPreference | undefined> {
   const isSameSession = inThisSession();
@@ -20,8 +21,8 @@ export async function launchCheckout(params: CheckoutParams): Promise<DeliveryPr
       const onCancel = () => reject(new Error(CANCELED));
       NavService.navigate(Routes.Payment, { ...params, onDone: (preference) => resolve(preference), onCancel });
     }, CANCELED);
-  } catch (reason) {
+  } catch {
     if (!isSameSession()) return new Promise(() => {});
-    throw reason;
+    throw new CancelledError();
   }
 }

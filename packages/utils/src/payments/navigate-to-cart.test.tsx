@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { renderApp } from '#/navigation/src/test/render-app';
 import { Routes } from '#/services/src/routes';
+import { isCancelled } from '../async/cancelled-error';
 import { endSession } from '../async/session-scope';
 import { navigateToCart } from './navigate-to-cart';
 
@@ -15,7 +16,7 @@ async function openCart(flow?: string) {
   await act(async () => {
     navigateToCart('chat-1', { flow, cart: { total: 5 } }).then(
       (preference) => outcome('paid', preference),
-      () => outcome('left'),
+      (error) => outcome(isCancelled(error) ? 'left' : 'failed'),
     );
   });
   const params: Record<string, unknown> & { onDone?: (preference: string) => void } = {

@@ -1,5 +1,4 @@
 import { action, makeObservable, observable, runInAction } from 'mobx';
-import { tellCheckInIsRefused } from '#/common-components/src/visit-modals/tell-check-in-is-refused';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { Container } from '#/services/src/container';
 import { ButtonCtaText } from '#/services/src/enumerations/button-cta-text';
@@ -108,8 +107,6 @@ export class ScheduledVisit {
   };
 
   private onCheckInError(error: unknown): void {
-    Container.getInstance(Ids.PerformanceAnalytics).captureException(error);
-    if (tellCheckInIsRefused(error)) return;
     handleCheckInError(error, this.onCheckInPress, () => {
       const { chatId, userId } = this.footer.chatEngine;
       const fields = { chat_id: chatId, user_id: userId, error_message: describeError(error).message };

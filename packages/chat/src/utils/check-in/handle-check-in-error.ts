@@ -1,6 +1,8 @@
+import { tellCheckInIsRefused } from '#/common-components/src/visit-modals/tell-check-in-is-refused';
 import { alerts } from '#/platform/src/alerts';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { isCancelled } from '#/utils/src/async/cancelled-error';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 
@@ -17,7 +19,10 @@ const forgetRetries = () => {
 
 resetAtLogout(forgetRetries);
 
-/** `retry` deals with its own failure, by coming here again. */
+/**
+ * Tells why the member isn't checked in, unless they have left the payment. `retry` deals with its own failure, by coming here
+ * again.
+ */
 export function handleCheckInError(
   error: unknown,
   retry: () => Promise<unknown>,
@@ -25,6 +30,9 @@ export function handleCheckInError(
   showActivity?: () => void,
   hideActivity?: () => void,
 ): void {
+  if (isCancelled(error)) return;
+  Container.getInstance(Ids.PerformanceAnalytics).captureException(error);
+  if (tellCheckInIsRefused(error)) return;
   onError?.();
   log.error('The check-in failed', error);
   const content = Container.getInstance(Ids.Content);

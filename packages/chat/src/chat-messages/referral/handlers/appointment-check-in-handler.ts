@@ -1,6 +1,3 @@
-import { tellCheckInIsRefused } from '#/common-components/src/visit-modals/tell-check-in-is-refused';
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
 import { requestLiveVisit } from '#/utils/src/visits/request-live-visit';
 import { AsyncCxWidgetsActionTypes } from '#/wire/src/messages/referral';
 import { handleCheckInError } from '../../../utils/check-in/handle-check-in-error';
@@ -15,8 +12,6 @@ async function checkIn(context: ReferralHandlerContext): Promise<void> {
     await requestLiveVisit(true, chatId);
     await footerModel.clinician.refresh();
   } catch (error) {
-    Container.getInstance(Ids.PerformanceAnalytics).captureException(error);
-    if (!tellCheckInIsRefused(error))
-      handleCheckInError(error, () => checkIn(context), undefined, showActivity, hideActivity);
+    handleCheckInError(error, () => checkIn(context), undefined, showActivity, hideActivity);
   }
 }
