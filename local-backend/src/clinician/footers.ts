@@ -39,6 +39,8 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
   payment: (chat) => {
     const { hasOverlay, meanwhile } = visitOf(chat);
     const asksFirst = owesInsurance(chat);
+    // They may have gone on without it by mistake.
+    const canAddInsurance = !asksFirst && owesInsurance({ ...chat, isUninsured: undefined });
     const payment = menu(chat, {
       title: asksFirst ? 'Please tell us first how you are insured.' : 'Please pay for your visit first.',
       price: lines(announcePrice(chat)),
@@ -47,6 +49,7 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
         ...(hasOverlay
           ? []
           : [{ key: 'chat_now', label: asksFirst ? 'Add the insurance' : 'Pay and see a clinician' }]),
+        ...(canAddInsurance ? [{ key: 'add_insurance', label: 'Add the insurance' }] : []),
         { key: 'leave_message', label: 'Leave a message' },
       ],
     });

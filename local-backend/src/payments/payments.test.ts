@@ -251,6 +251,25 @@ test.each<[string, InsuranceStatus | undefined, string]>([
   expect([said?.data?.text, page?.type]).toEqual([expect.stringContaining(told), 'sdk_zelk_md_payments']);
 });
 
+test.each([false, true])(
+  'who goes on without insurance by mistake can still add it (generic footer: %s)',
+  (hasOverlay) => {
+    insuranceWanted.set('ana', true);
+    const chat = afterResults();
+    visitOf(chat).hasOverlay = hasOverlay;
+    enter(chat, 'payment');
+    takeAction(chat, { key: 'insurance_given' });
+    const offersIt = () => JSON.stringify(footerOf(chat)).includes('"add_insurance"');
+    expect(offersIt()).toBe(true);
+    takeAction(chat, { key: 'add_insurance' });
+    const asked = hasOverlay ? findOpen(chat, insuranceQuestion) : footerOf(chat).require_payment?.flow;
+    expect([!!asked, offersIt()]).toEqual([true, false]);
+    insurances.set(chat.memberId, { status: 'active' });
+    takeAction(chat, { key: 'insurance_given' });
+    expect([owesForVisit(chat), offersIt()]).toEqual([false, false]);
+  },
+);
+
 test('who comes back to the question about the insurance finds it once, and no visit begins by its answer after one', () => {
   insuranceWanted.set('ana', true);
   const chat = afterResults();
