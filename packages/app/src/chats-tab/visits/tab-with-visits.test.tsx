@@ -108,6 +108,16 @@ test.each([
     {},
   ],
   [
+    'the chat of a booked visit in which the clinician has just given advice',
+    Routes.AppChat,
+    'chats/$/messages',
+    {
+      messages: [
+        { type: 'text', source: 'clinician.advice', provider_type: 'doctor', data: { text: 'Please <b>rest</b>.' } },
+      ],
+    },
+  ],
+  [
     'the page of a booked visit in which the interviewer has just said thanks',
     Routes.ScheduleAppointmentV2,
     'chats/$/messages',
