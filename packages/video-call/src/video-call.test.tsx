@@ -108,6 +108,18 @@ test('whoever joins before the service has answered is seen and heard', async ()
   expect(devices(call)).toEqual([true, true]);
 });
 
+test('whoever joins after a failed request is seen and heard, unless they have switched it off', async () => {
+  const call = await isCalled();
+  call.failures.getOrCreate = new Error('offline');
+  await tap('Join your visit');
+  await screen.findByText(/We could not reach the call/);
+  expect(devices(call)).toEqual([true, true]);
+  await press(screen.getByLabelText('Turn camera off'));
+  await tap('Join');
+  await screen.findByLabelText('Hang up');
+  expect(devices(call)).toEqual([false, true]);
+});
+
 test('a call that can’t be reached says so, and can be tried again', async () => {
   const call = await isCalled();
   call.failures.join = new Error('offline');

@@ -6,25 +6,28 @@ import { maySend } from './device-switches';
 const log = createLogger('video-call/src/call-screens/use-prepared-devices');
 
 /**
- * Switches the microphone and the camera on, once for each opened call. The service comes first: a member whom it doesn't
- * let in needs no camera. Whoever joins meanwhile gets them in the call, and nothing is switched on once it is closed.
+ * Switches the microphone and the camera on, once for each opened call. The service comes first, as it tells what the call
+ * takes. A failed request changes nothing: the member can still join, and would be neither seen nor heard. Whoever joins
+ * meanwhile gets them in the call, and nothing is switched on once it is closed.
  */
 export function usePreparedDevices(call: VideoCall): { hasFailed: boolean } {
   const [hasFailed, setFailed] = useState(false);
   useEffect(() => {
     let isOpen = true;
     const prepare = async () => {
-      await call.getOrCreate();
+      try {
+        await call.getOrCreate();
+      } catch (error) {
+        log.error('The call was not found or made', error, { callId: call.id });
+        if (isOpen) setFailed(true);
+      }
       for (const kind of ['audio', 'video'] as const) {
         if (!isOpen || !maySend(call.state.value, kind)) continue;
         const started = kind === 'audio' ? call.switchMicrophone(true) : call.switchCamera(true);
         await started.catch((error) => log.warn('A device for the call did not start', error));
       }
     };
-    prepare().catch((error) => {
-      log.error('The call was not found or made', error, { callId: call.id });
-      if (isOpen) setFailed(true);
-    });
+    void prepare();
     return () => {
       isOpen = false;
     };
