@@ -15,10 +15,8 @@ import { CallAvatar } from './call-avatar';
 /** The others share the room in equal parts. */
 export function Participants({ call }: { call: VideoCall }) {
   const { participants, members } = useSubject(call.state);
-  // The service still counts the page that was closed for a while after a reload.
-  const others = participants.filter(({ user }) => user.id !== Container.getInstance(Ids.UserProvider).userId);
-  if (others.length) {
-    return others.map((participant) => <Participant key={participant.sessionId} participant={participant} />);
+  if (participants.length) {
+    return participants.map((participant) => <Participant key={participant.sessionId} participant={participant} />);
   }
   const content = Container.getInstance(Ids.Content);
   const doctor = getDoctor(members);

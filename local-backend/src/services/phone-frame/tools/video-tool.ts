@@ -58,6 +58,7 @@ export function videoTool() {
           const { call, token, apiKey } = await control('POST', 'video/' + chat);
           const headers = { authorization: 'Bearer ' + token, 'x-api-key': apiKey };
           const session = crypto.randomUUID();
+          const clinician = call.members.find(({ role }) => role === 'doctor');
           const path = '/calls/' + call.type + '/' + call.id;
           const peers = new Map();
           const own = await takeDevices();
@@ -81,7 +82,8 @@ export function videoTool() {
             };
             connection.onicecandidate = ({ candidate }) => candidate?.candidate && next(() => tell({ candidate }));
             connection.ontrack = () => {
-              element('member').srcObject = new MediaStream(connection.getReceivers().map(({ track }) => track));
+              peer.picture = new MediaStream(connection.getReceivers().map(({ track }) => track));
+              element('member').srcObject = peer.picture;
             };
             const peer = {
               close: () => connection.close(),
@@ -107,12 +109,13 @@ export function videoTool() {
 
           function follow({ sessions, ended_at }) {
             if (ended_at) return end('The call has ended.');
-            const others = sessions.filter(({ session_id }) => session_id !== session);
+            const others = sessions.filter(({ user }) => user.id !== clinician.user_id);
             for (const [id, peer] of peers) {
               if (others.some(({ session_id }) => session_id === id)) continue;
               peer.close();
               peers.delete(id);
-              element('member').srcObject = null;
+              // The member may go on with another device.
+              element('member').srcObject = [...peers.values()].at(-1)?.picture ?? null;
             }
             others.forEach(({ session_id }) => connect(session_id));
             const names = others.map(({ user }) => user.name).join(', ');
@@ -145,8 +148,8 @@ export function videoTool() {
                 after = next;
                 for (const { call_cid, call: changed, signal } of events) {
                   if (call_cid !== call.cid || visit !== current) continue;
-                  if (signal) connect(signal.from).take(signal);
-                  else follow(changed);
+                  if (!signal) follow(changed);
+                  else if (signal.to === session) connect(signal.from).take(signal);
                 }
               } catch (error) {
                 end(error.message);

@@ -20,6 +20,8 @@ interface PeerSettings {
 export class Peer {
   /** The other's picture and sound; another one when a track joins it. */
   stream: MediaStream | undefined;
+  /** 0 before the first connection, and without an end during one. */
+  connectedUntil = 0;
   private readonly connection: RTCPeerConnection;
   /** Steps are taken one after the other: a candidate is worthless before the description that it belongs to. */
   private steps: Promise<void> = Promise.resolve();
@@ -39,7 +41,11 @@ export class Peer {
       this.stream = new MediaStream(tracks.filter((track) => !!track));
       onChange();
     });
-    this.connection.addEventListener('connectionstatechange', onChange);
+    this.connection.addEventListener('connectionstatechange', () => {
+      if (this.state === 'connected') this.connectedUntil = Number.POSITIVE_INFINITY;
+      else if (this.connectedUntil) this.connectedUntil = Math.min(this.connectedUntil, Date.now());
+      onChange();
+    });
     if (!isOffering) return;
     // Both kinds from the start: a device that is switched on later needs no new agreement.
     for (const kind of KINDS) this.connection.addTransceiver(kind, { direction: 'sendrecv' });

@@ -72,6 +72,7 @@ function startCall() {
       if (method === 'PUT') enter();
       return Object(method === 'PUT' ? { call: record, ice_servers: [] } : record);
     },
+    isOwnUser: (userId) => userId === 'ana',
     isOnline: () => service.isOnline,
     hasEvents: () => service.hasEvents,
     report: (message, error) => {
@@ -141,6 +142,40 @@ test('a lost connection is named, and another way is looked for', async () => {
   service.isOnline = true;
   connection?.become('connected');
   expect(state()).toBe('joined');
+});
+
+describe('while the service still counts closed pages', () => {
+  const own = (service: { ownSession: string }) => ({ ...DOCTOR, session_id: service.ownSession, user: { id: 'ana' } });
+  const shown = ({ call, state }: ReturnType<typeof startCall>) => {
+    jest.advanceTimersByTime(60_000);
+    return [state(), call.state.value.participants.map(({ sessionId }) => sessionId)];
+  };
+
+  test('the member’s own is neither called nor shown', async () => {
+    const started = startCall();
+    await started.call.join();
+    Connection.all[0]?.become('connected');
+    started.tell({ sessions: [{ ...DOCTOR, session_id: '0', user: { id: 'ana' } }, DOCTOR, own(started.service)] });
+    expect([Connection.all.length, shown(started)]).toEqual([1, ['joined', ['zz']]]);
+  });
+
+  test.each([
+    ['reloaded', 0, 'new'],
+    ['closed a second device', 1, 'zz'],
+  ])('a clinician who has %s is shown where she is, and her loss is named', async (_what, gone, left) => {
+    const started = startCall();
+    await started.call.join();
+    Connection.all[0]?.become('connected');
+    const interpreter = { ...DOCTOR, session_id: 'other', user: { id: 'ivo' } };
+    started.tell({ sessions: [DOCTOR, own(started.service), { ...DOCTOR, session_id: 'new' }, interpreter] });
+    expect(shown(started)).toEqual(['reconnecting-failed', ['zz', 'other']]);
+    for (const connection of Connection.all) connection.become('connected');
+    expect(shown(started)).toEqual(['joined', ['zz', 'new', 'other']]);
+    Connection.all[gone]?.become('disconnected');
+    expect(shown(started)).toEqual(['joined', [left, 'other']]);
+    Connection.all[1 - gone]?.become('disconnected');
+    expect(shown(started)).toEqual(['reconnecting-failed', [left, 'other']]);
+  });
 });
 
 test('a participant whom the service has dropped enters again, and an older record changes nothing', async () => {

@@ -15,13 +15,15 @@ export class WebRtcClient implements VideoClient {
   private readonly listeners = new Listeners<VideoEvent>();
   private readonly held = new Map<string, WebRtcCall>();
   private readonly watched = new Set<string>();
+  private userId: string | undefined;
   private connection: { signalling: Signalling; isReady: boolean; hasEvents: boolean; isOnline: boolean } | undefined;
   private stopWatchingNetwork = () => {};
 
   constructor(private readonly apiKey: string) {}
 
-  async connectUser(_user: { id: string }, getToken: () => Promise<string>): Promise<void> {
+  async connectUser({ id }: { id: string }, getToken: () => Promise<string>): Promise<void> {
     await this.disconnectUser();
+    this.userId = id;
     const signalling = new Signalling(this.apiKey, getToken);
     const connection = { signalling, isReady: false, hasEvents: true, isOnline: true };
     this.connection = connection;
@@ -77,6 +79,7 @@ export class WebRtcClient implements VideoClient {
     if (known) return known;
     const call: WebRtcCall = new WebRtcCall(type, id, {
       request: (method, path, body) => this.request(method, path, body),
+      isOwnUser: (userId) => userId === this.userId,
       isOnline: () => this.connection?.isOnline ?? false,
       hasEvents: () => this.connection?.hasEvents ?? false,
       report,
