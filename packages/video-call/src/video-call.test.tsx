@@ -108,6 +108,19 @@ test('whoever joins before the service has answered is seen and heard', async ()
   expect(devices(call)).toEqual([true, true]);
 });
 
+test('a camera that was switched off before the service has answered stays off', async () => {
+  const call = await isCalled();
+  let answer = () => {};
+  call.creation = new Promise((resolve) => {
+    answer = resolve;
+  });
+  await tap('Join your visit');
+  await press(await screen.findByLabelText('Turn camera on'));
+  await press(screen.getByLabelText('Turn camera off'));
+  await settle(answer);
+  expect(devices(call)).toEqual([false, true]);
+});
+
 test('whoever joins after a failed request is seen and heard, unless they have switched it off', async () => {
   const call = await isCalled();
   call.failures.getOrCreate = new Error('offline');
