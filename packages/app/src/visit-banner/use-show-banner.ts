@@ -73,7 +73,7 @@ export function useShowBanner(
       if (!isNewest() || getPatientId() !== patientId) return;
       if (memberProvider.isFirstTimeUser) memberProvider.setIsFirstTimeUser(isFirstTimeUser(chats));
       if (!isOn) return;
-      allowVideo(chats);
+      allowVideo(chats, isSeen.current);
       const banner = getChatForBanner(chats, serviceNow());
       runInAction(() => (found.of = { patientId, banner }));
     } catch (error) {
@@ -97,10 +97,11 @@ export function useShowBanner(
   useEffect(() => {
     if (!isPolling) return;
     const timer = setInterval(() => {
+      // The end of a call, or of a first look, starts the timers of tabs that are out of sight, too.
+      if (!isSeen.current) return;
       void poll();
-      // The cards and badges around the banner tell what the store's chats say. After a quick change of tabs the former one
-      // may go on polling, too.
-      if (isSeen.current) void refreshChatList();
+      // The cards and badges around the banner tell what the store's chats say.
+      void refreshChatList();
     }, period);
     return () => clearInterval(timer);
   }, [isPolling, poll, period]);
@@ -124,11 +125,15 @@ const getPatientId = () => memberProvider.getPatientId();
 
 const getBanner = () => (found.of?.patientId === getPatientId() ? found.of?.banner : undefined);
 
-/** A running call keeps its connection, whatever the chats say. A clinician may also call about another of the family. */
-function allowVideo(chats: VisitChat[]): void {
+/**
+ * A running call keeps its connection, whatever the chats say. A clinician may also call about another of the family. Once the
+ * tab is out of sight, the connection may be there for a chat that tells how a visit's call ended.
+ */
+function allowVideo(chats: VisitChat[], isTabSeen: boolean): void {
   const isUnderWay =
     chats.some(({ type, zelkmdStatus }) => type !== CARE_TEAM && zelkmdStatus === 'in_progress') ||
     findLiveVisits(Object.values(getState().chatsNew.byId)).length > 0;
+  if (!isUnderWay && !isTabSeen) return;
   const isEnabled = videoConnection.isEnabled.value;
   if (isUnderWay && !isEnabled) logCall('Enabling for user');
   if (!isUnderWay && isEnabled && chats.length) logCall('Disabling for user');

@@ -1,3 +1,4 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import { screen } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
@@ -20,6 +21,7 @@ import { useVisitBanner } from './use-visit-banner';
 
 const NOW = Date.parse('2026-03-11T10:00:00Z');
 const MINUTE = 60_000;
+const ENDED = 'The video visit has ended';
 
 interface Visit {
   status?: AppointmentStatus;
@@ -97,6 +99,25 @@ test('a call that was opened from a tab and made small goes on over its own chat
   expect((await makeSmall())?.name).not.toBe(Routes.AppChat);
   noteOrigin(call, { chatId: id, memberId: 'leo' });
   expect(await makeSmall()).toMatchObject({ name: Routes.AppChat, params: { chatId: id } });
+});
+
+test('an ended video visit reads as ended, whatever the tab below its chat still hears about visits', async () => {
+  fakeFeatureFlagClient.flags['enable-getstream'] = true;
+  fakeFeatureFlagClient.flags['native-tab-banner-polling-config'] = 20;
+  await logIn('ben');
+  const messages = [{ type: 'video_call', data: { call_id: 'over' } }];
+  const { id } = await backend.control<{ id: string }>('POST /chats', { owner: 'ben', messages });
+  const endLook = backend.hold('GET /main/api/v2/chats', { times: 1 });
+  await renderScreen(<Tab />);
+  await settle(() => NavService.navigate(Routes.AppChat, { chatId: id }));
+  await screen.findByText(ENDED);
+  await endLook();
+  expect(screen.getByText(ENDED)).toBeOnTheScreen();
+
+  await settle(() => globalStreamCall.next(new FakeCall('another', undefined)));
+  await settle(() => globalStreamCall.next(null));
+  await settle(() => pause(100));
+  expect(screen.getByText(ENDED)).toBeOnTheScreen();
 });
 
 function Tab() {
