@@ -45,7 +45,6 @@ export function EditAddress({
         accessibilityLabel={additionalLabel}
         placeholder={additionalLabel}
         value={additionalAddress}
-        autoCorrect={false}
         shouldOutlineInput
         decorColor={Color.Gray40}
         onChangeText={handleChangeAdditionalAddress}

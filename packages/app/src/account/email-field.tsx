@@ -68,7 +68,6 @@ export function EmailField({ verifiedEmail, unVerifiedEmail, submitEmail, disabl
         statusText={draft.problem}
         autoFocus
         autoCapitalize="none"
-        autoCorrect={false}
         keyboardType="email-address"
         textContentType="emailAddress"
         returnKeyType="done"

@@ -47,7 +47,6 @@ export function BackendModifier() {
               value={addresses[id] ?? ''}
               onChangeText={(address) => setAddresses((former) => ({ ...former, [id]: address.trim() }))}
               autoCapitalize="none"
-              autoCorrect={false}
               spellCheck={false}
               returnKeyType="done"
               decorColor={color}

@@ -127,7 +127,6 @@ const Field = observer(function Field({ model, field, label, error }: FieldProps
       value={model.entry[field]}
       keyboardType={field === 'date' || field === 'time' ? 'numbers-and-punctuation' : 'number-pad'}
       autoCapitalize="none"
-      autoCorrect={false}
       status={fault && 'error'}
       statusText={fault && faultTexts[fault]}
       style={styles.fill}

@@ -99,7 +99,6 @@ export function Username({
       statusText={problem}
       TextComponent={DecoratedTextInput}
       autoFocus
-      autoCorrect={false}
       returnKeyType="done"
       placeholder={placeholder || undefined}
       value={value}

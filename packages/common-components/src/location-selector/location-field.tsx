@@ -58,7 +58,6 @@ export function LocationField({
         accessibilityLabel={accessibilityLabel}
         editable={enabled}
         autoFocus={isAutoFocus}
-        autoCorrect={false}
         style={styles.input}
         {...input}
       />

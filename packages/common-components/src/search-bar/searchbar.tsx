@@ -101,7 +101,6 @@ export function Searchbar({
           role="searchbox"
           accessibilityLabel={input.placeholder || content.getString('common.search', 'Search')}
           autoCapitalize="none"
-          autoCorrect={false}
           placeholderColor={Color.SearchPlaceholder}
           value={text}
           onChangeText={type}

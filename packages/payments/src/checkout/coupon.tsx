@@ -72,7 +72,6 @@ const ApplyCoupon = observer(function ApplyCoupon({ model }: CouponProps) {
       onChangeText={model.typeCode}
       onSubmitEditing={apply}
       autoCapitalize="characters"
-      autoCorrect={false}
       status={error ? 'error' : undefined}
       statusText={error}
       lineActionText={content.getString('common.apply', 'Apply')}

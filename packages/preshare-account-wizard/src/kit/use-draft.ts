@@ -34,7 +34,6 @@ export function useDraft<Fields extends Form>(known: Fields, isValid: (field: ke
     /** For a `FormField`. */
     input: (field: keyof Fields, statusText?: string) => ({
       value: form[field],
-      autoCorrect: false,
       returnKeyType: 'done' as const,
       onChangeText: (text: string) => change(field, text),
       onBlur: () => judge(field, form[field] ?? ''),

@@ -80,7 +80,6 @@ export function EmailStep({ router, sendsLink = true }: EmailStepProps) {
         autoFocus
         autoCapitalize="none"
         autoComplete="email"
-        autoCorrect={false}
         keyboardType="email-address"
         returnKeyType="done"
         testID="email_text_input"

@@ -86,7 +86,6 @@ function AddressEditor(props: ParamsOf<typeof Routes.AddressEditor>) {
           <View style={styles.zip}>
             {field('postalCode', 'postal_code', {
               keyboardType: 'numbers-and-punctuation',
-              autoCorrect: false,
               ...(!isZipCodeValid && {
                 status: 'error',
                 statusText: content.getString('addressManagement.error.invalid_postal_code'),

@@ -105,7 +105,6 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
           placeholder={content.getString('plexa.account_name.email.placeholder')}
           autoCapitalize="none"
           autoComplete="email"
-          autoCorrect={false}
           keyboardType="email-address"
           shouldOutlineInput
           decorColor={Color.Gray40}

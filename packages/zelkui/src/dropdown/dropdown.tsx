@@ -76,7 +76,6 @@ export function Dropdown({
             value={searched}
             placeholder={placeholder || 'Search...'}
             accessibilityLabel={accessibilityLabel}
-            autoCorrect={false}
             spellCheck={false}
             style={styles.field}
             onFocus={() => setOpen(true)}

@@ -37,3 +37,14 @@ test('a function draws the input and learns its decoration', () => {
   );
   screen.getByText('general_good 3 Number');
 });
+
+test('phones correct prose, but no name and no medicine', () => {
+  render(
+    <>
+      <FormField label="Medicine" />
+      <FormField multiline label="Comment" />
+    </>,
+    { wrapper: Themed },
+  );
+  expect(['Medicine', 'Comment'].map((label) => screen.getByLabelText(label).props.autoCorrect)).toEqual([false, true]);
+});

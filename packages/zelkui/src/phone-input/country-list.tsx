@@ -49,7 +49,6 @@ export function CountryList({ language, onChoose, onClose }: CountryListProps) {
             accessibilityLabel={search}
             value={query}
             onChangeText={setQuery}
-            autoCorrect={false}
             style={styles.query}
           />
         </KitView>

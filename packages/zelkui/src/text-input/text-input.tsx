@@ -23,6 +23,8 @@ export function TextInput({
   color = Color.TextGeneral,
   placeholderColor = Color.GeneralPlaceholder,
   multiline = false,
+  // A single line holds a name, a medicine or an address, which phones would change into a common word.
+  autoCorrect = multiline,
   textAlign = layoutDirection.isRTL() ? 'right' : 'left',
   textInputTestID,
   testID,
@@ -53,6 +55,7 @@ export function TextInput({
     <PlatformTextInput
       ref={hold}
       multiline={multiline}
+      autoCorrect={autoCorrect}
       maxFontSizeMultiplier={maxFontSizeMultiplier()}
       placeholderTextColor={colorFromTheme(theme, placeholderColor)}
       selectionColor={colorFromTheme(theme, Color.TextGeneral)}

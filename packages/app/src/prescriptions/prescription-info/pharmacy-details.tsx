@@ -79,7 +79,6 @@ export const PharmacyDetails = memo(function PharmacyDetails({
         <View style={styles.row}>
           <View style={styles.zip}>
             {textField('zipCode', {
-              autoCorrect: false,
               returnKeyType: 'done',
               keyboardType: 'numbers-and-punctuation',
             })}

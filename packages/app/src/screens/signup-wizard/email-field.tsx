@@ -10,7 +10,6 @@ export function EmailField(props: FormFieldProps) {
       keyboardType="email-address"
       autoCapitalize="none"
       autoComplete="email"
-      autoCorrect={false}
       textContentType="emailAddress"
       autoFocus
       {...props}

@@ -124,7 +124,6 @@ function EmailPasswordScreen({ mode, secondary, ...activity }: EmailPasswordProm
           onSubmitEditing={() => canContinue && logIn()}
           secureTextEntry={isPasswordHidden}
           autoCapitalize="none"
-          autoCorrect={false}
           autoComplete="current-password"
           textContentType="password"
           lineActionText={

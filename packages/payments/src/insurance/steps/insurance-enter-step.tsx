@@ -124,7 +124,6 @@ export const InsuranceEnterStep = observer(function InsuranceEnterStep({ model }
           label={content.getString('payments.insurance_data.memberId')}
           value={memberId}
           autoCapitalize="characters"
-          autoCorrect={false}
           shouldOutlineInput
           decorColor={Color.Gray40}
           onChangeText={(typed) => model.enter({ memberId: typed })}

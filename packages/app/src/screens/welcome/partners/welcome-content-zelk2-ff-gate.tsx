@@ -41,7 +41,6 @@ export function WelcomeContentZelk2FFGate({ partnerType, completeFriendsFamilyGa
           placeholder="Code"
           aria-label="Code"
           autoCapitalize="none"
-          autoCorrect={false}
           returnKeyType="go"
           onSubmitEditing={submitInviteCode}
           typo={Typography.SystemBold}

@@ -33,7 +33,6 @@ export function FooterEmail(props: TypedAreaProps) {
         keyboardType="email-address"
         autoComplete="email"
         autoCapitalize="none"
-        autoCorrect={false}
         autoFocus={!disableAutofocus}
       />
     </InputArea>
