@@ -18,8 +18,10 @@ interface AutocompleteAddressProps {
   value?: string;
   /** The search of the pharmacies: places are found by their ZIP code too. */
   withPharmacy?: boolean;
-  autoFocus?: boolean;
-  /** An address that the search doesn't know can be typed all the same, so nothing is said when none is found. */
+  /**
+   * For a form, whose first field it isn't: the keyboard stays closed. An address that the search doesn't know can be typed
+   * all the same, so nothing is said when none is found.
+   */
   takesAnyText?: boolean;
   /** Gets what is typed, and the whole address of a suggestion that was picked. */
   handleChangeAddress?: (text: string) => void;
@@ -36,7 +38,6 @@ interface AutocompleteAddressProps {
 export function AutocompleteAddress({
   placeholder,
   withPharmacy = false,
-  autoFocus = true,
   takesAnyText = false,
   handleSelectAddress,
   onZipCode,
@@ -105,7 +106,7 @@ export function AutocompleteAddress({
     <AutocompleteLocationSelector
       {...field}
       inputTextPlaceholder={placeholder}
-      isAutoFocus={autoFocus}
+      isAutoFocus={!takesAnyText}
       isInForm={!withPharmacy}
       withPharmacy={withPharmacy}
       emptyView={<SearchEmptyListView />}

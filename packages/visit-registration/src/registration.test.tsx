@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
@@ -137,6 +137,14 @@ test('an emergency contact that was not saved completes no step, and is saved fo
   expect(completed()).toEqual(['emergency-contact']);
   expect(backend.requests(save).at(-1)?.body).toEqual({ ...profile, emergencyName: 'Rosa Lind' });
   expect(sent(PROFILE)).toEqual([]);
+});
+
+test('a rural address that the search doesn’t know reads as no mistake', async () => {
+  await goesOnAt('government-id', { isAfterWizard: true });
+  fireEvent.changeText(await screen.findByLabelText(/^Street address/), 'RR 2 Box 18');
+  await waitFor(() => expect(backend.requests('POST /maps')).toHaveLength(1));
+  await settle();
+  expect(screen.queryByText(/No results found/)).toBeNull();
 });
 
 test('in the chat of a child the registration is the child’s, whoever is active', async () => {

@@ -180,7 +180,6 @@ function ChildSheet({ asksForSsn, onAdded }: ParamsOf<typeof Routes.AddProfileSh
         {holding(
           'line1',
           <AutocompleteAddress
-            autoFocus={false}
             takesAnyText
             accessibilityLabel={labelOf('line1')}
             value={form.line1}

@@ -17,9 +17,10 @@ test.each([
   expect(validateName(text)).toBe(expected);
 });
 
-test('the apostrophe that phones type passes once the text is trimmed', () => {
+test('the apostrophes that phones type pass once the text is trimmed', () => {
   expect(validateName('O’Brien')).toBe(false);
-  expect(validateName(trimTextSpaces(' O’Brien '))).toBe(true);
+  const names = [' O’Brien ', '‘Alohilani', 'ʻAlohilani'].map(trimTextSpaces);
+  expect(names.map(validateName)).toEqual([true, true, true]);
   expect([trimTextSpaces('  '), trimTextSpaces('')]).toEqual(['', undefined]);
 });
 

@@ -128,6 +128,7 @@ function DetailsScreen(document: PatientDetailsParams) {
           hideIcon: true,
           children: () => (
             <AutocompleteAddress
+              takesAnyText
               accessibilityLabel={spokenLabel(labels.line1)}
               value={form.line1}
               handleChangeAddress={(line1) => change({ line1 })}
