@@ -13,6 +13,7 @@ import {
   YES,
 } from '../harness/chat';
 import type { Journey } from '../harness/journey';
+import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
 
 /** Up to the results. */
@@ -110,8 +111,18 @@ async function headacheOfChild(person: Person): Promise<void> {
 
 /** As a page looks that is enlarged four times. */
 async function headacheEnlarged(person: Person): Promise<void> {
-  await person.page.setViewportSize({ width: 320, height: 256 });
+  const { page } = person;
+  await page.setViewportSize({ width: 320, height: 256 });
   await headacheOfChild(person);
+
+  const body = 'Your clinician sees what you have answered. '.repeat(8);
+  await isLedTo(person, 'button.tab.home', 'popup_modal', { body, primaryButtonTitle: 'Got it' });
+  await page.getByRole('dialog').hover();
+  await page.mouse.wheel(0, 1000);
+  await becomesTrue('the wheel brings the popup’s button into sight', async () => {
+    const { y = 256, height = 0 } = (await page.getByText('Got it').boundingBox()) ?? {};
+    return y + height < 256;
+  });
 }
 
 async function earPopup(person: Person): Promise<void> {

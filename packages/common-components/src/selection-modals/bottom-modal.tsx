@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Routes } from '#/services/src/routes';
@@ -32,6 +32,8 @@ function BottomModalView({ title, subtitle, items, selected, onSubmit, navigateO
   const isBusy = useRef(false);
   const isClosed = useRef(false);
   const leave = useLeaveOwnRoute();
+  // Half of a low window holds little more than the title.
+  const isLow = useWindowDimensions().height < 480;
 
   const close = async () => {
     if (isClosed.current) return;
@@ -62,7 +64,7 @@ function BottomModalView({ title, subtitle, items, selected, onSubmit, navigateO
     <ZelkBottomSheetBase
       bottomSheetRef={sheet}
       title={title}
-      snapPoints={['50%', '80%']}
+      snapPoints={isLow ? ['80%'] : ['50%', '80%']}
       backdropOpacity={0.4}
       handleClose={close}
     >
