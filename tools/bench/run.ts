@@ -62,5 +62,4 @@ async function bench(): Promise<void> {
     if (names.length && !names.some((part) => name.includes(part))) continue;
     console.log(`${name}: ${await measure()}${aim ? ` [aim: ${aim}]` : ''}`);
   }
-  await yard.close();
 }
