@@ -8,6 +8,7 @@ import { colorFromTheme } from '../style/color-from-theme';
 import { fontForReader } from '../style/font-for-reader';
 import { maxFontSizeMultiplier } from '../style/max-font-size-multiplier';
 import { rawTypoFromTheme } from '../style/raw-typo-from-theme';
+import { forgetLastTap } from '../touchable/second-taps';
 import { Typography, type TypographyName } from '../typography';
 
 export interface InputProps extends ComponentPropsWithRef<typeof PlatformTextInput> {
@@ -30,6 +31,7 @@ export function TextInput({
   testID,
   style,
   ref,
+  onChangeText,
   ...rest
 }: InputProps) {
   const theme = useTheme();
@@ -51,6 +53,10 @@ export function TextInput({
     { color: colorFromTheme(theme, color), textAlign },
     style,
   ]);
+  const change = (text: string) => {
+    forgetLastTap();
+    onChangeText?.(text);
+  };
   return (
     <PlatformTextInput
       ref={hold}
@@ -62,6 +68,7 @@ export function TextInput({
       underlineColorAndroid="transparent"
       style={fontForReader(look)}
       {...rest}
+      onChangeText={change}
       testID={textInputTestID ?? testID}
     />
   );

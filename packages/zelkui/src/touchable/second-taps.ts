@@ -51,6 +51,11 @@ export function useSecondTaps(): (event?: GestureResponderEvent) => boolean {
   };
 }
 
+/** Whoever has typed since then has read what is there now. */
+export function forgetLastTap(): void {
+  last = { x: 0, y: 0, end: 0 };
+}
+
 /** For what React doesn't draw and goes away with the tap, such as a browser's boxes. */
 export function noteLastTap({ pageX: x, pageY: y, timeStamp }: MouseEvent): void {
   last = { control: { shownAt: 0, hiddenAt: timeStamp }, x, y, end: timeStamp + PAUSE };

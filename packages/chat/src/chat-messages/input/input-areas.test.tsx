@@ -90,6 +90,15 @@ test('a double tap on the send button doesn’t open the camera, which takes its
   expect(openScreens()).toBe(2);
 });
 
+test('a short message is sent as soon as it is typed, by a tap where the last one was sent', async () => {
+  await draw(InputSubtypes.ZelkMD);
+  for (const text of ['It hurts', 'Ok']) {
+    await type(text);
+    await pressInPlace(screen.getByTestId('submit_input_footer'));
+  }
+  expect(posted).toHaveLength(2);
+});
+
 const yearsAgo = (years: number) => new Date(new Date().getFullYear() - years, 0, 1);
 
 test.each<[InputData, refused: Date, why: string | RegExp, accepted: Date]>([
