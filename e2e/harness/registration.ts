@@ -45,7 +45,7 @@ export async function showsIdentity(person: Person, picture?: string): Promise<v
 export async function namesContact(person: Person, picture?: string): Promise<void> {
   await person.sees('Add an emergency contact');
   await person.types('Full name', 'Rosa Lind');
-  await person.presses(
+  await person.pressesTwice(
     person.page
       .getByLabel(/^Relationship/)
       .filter({ visible: true })

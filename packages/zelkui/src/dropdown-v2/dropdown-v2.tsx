@@ -1,6 +1,6 @@
-import { useContext } from 'react';
+import { useContext, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Dropdown as PlatformDropdown } from 'react-native-element-dropdown';
+import { type IDropdownRef, Dropdown as PlatformDropdown } from 'react-native-element-dropdown';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
 import type { TextKey } from '#/services/src/contracts/text-keys';
@@ -14,6 +14,7 @@ import { controlBorder } from '../style/control-border';
 import { fontForReader } from '../style/font-for-reader';
 import { rawTypoFromTheme } from '../style/raw-typo-from-theme';
 import { textAlign } from '../text/text-align';
+import { DOUBLE_TAP } from '../touchable/second-taps';
 import { Typography } from '../typography';
 
 interface DropdownV2Props<Item> {
@@ -68,10 +69,24 @@ export function DropdownV2<Item>({
     borderColor: colorFromTheme(theme, statusColor) ?? controlBorder(theme),
     backgroundColor: colorFromTheme(theme, Color.TextOverChat),
   };
+  const list = useRef<IDropdownRef>(null);
+  const openedAt = useRef(0);
   const shown = rest.value ? String(rest.value[rest.labelField]) : placeholder;
   return (
     <PlatformDropdown
       {...rest}
+      ref={list}
+      onChange={(item) => {
+        openedAt.current = 0;
+        rest.onChange(item);
+      }}
+      onFocus={() => {
+        openedAt.current = Date.now();
+      }}
+      // The second half of a double tap falls on the open list's background, which would close it.
+      onBlur={() => {
+        if (Date.now() - openedAt.current < DOUBLE_TAP) list.current?.open();
+      }}
       placeholder={placeholder || INVISIBLE}
       search={search}
       searchQuery={createSearch(rest.data.map((item) => String(item[rest.labelField])))}
