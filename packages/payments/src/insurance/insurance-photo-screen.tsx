@@ -36,7 +36,9 @@ export const InsurancePhotoScreen = observer(function InsurancePhotoScreen({ mod
 
 const InsuranceCheckout = observer(function InsuranceCheckout({ model }: InsuranceStepProps) {
   const fillsScreen = stepComponents[model.currentStep] === InsuranceUseCameraStep;
-  const header = () => <Header invert showBack showAppLogo onLeftIconPress={() => model.prevStep()} />;
+  const header = () => (
+    <Header key={model.currentStep} invert showBack showAppLogo onLeftIconPress={() => model.prevStep()} />
+  );
   return (
     <Screen invert forceInsetTop={!fillsScreen} renderHeader={fillsScreen ? undefined : header}>
       <InsurancePhotoScreen model={model} />

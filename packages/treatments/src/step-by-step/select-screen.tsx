@@ -54,6 +54,7 @@ const TreatmentSelect = observer(function TreatmentSelect({ model }: StepProps) 
       invert
       renderHeader={() => (
         <Header
+          key={step}
           invert
           showBack
           showShadow={false}

@@ -63,6 +63,7 @@ export function FlowStack({ id, title, screens, initialParams, hidesBack = false
       invert
       renderHeader={() => (
         <Header
+          key={shown}
           invert
           centerTitle={title}
           showBack={!hidesBack && back !== 'does nothing'}
