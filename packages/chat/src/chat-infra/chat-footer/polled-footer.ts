@@ -65,7 +65,7 @@ export abstract class PolledFooter {
     if (!message.requestId) await Promise.race([shown, this.area.holdQueue()]);
   }
 
-  /** A failure leaves the footer as it is, unless `force` is set. */
+  /** A failure leaves the footer as it is, unless `force` is set and nobody is writing in it. */
   async refresh(force = false, currentState?: string): Promise<void> {
     const { chatId } = this.chatEngine;
     if (!chatId || this.isClosed) return;
@@ -73,7 +73,7 @@ export abstract class PolledFooter {
     const payload = await this.fetch(chatId, currentState).catch(
       (error) => void log.error('fail to refresh FooterPayload', error),
     );
-    if (!isNewest() || !(payload || force)) return;
+    if (!isNewest() || !(payload || (force && !isBeingWrittenIn(chatId)))) return;
     await this.take(payload);
     // Where a chat needs no footer the service says so.
     if (!payload) this.offerRefresh();

@@ -67,14 +67,15 @@ test.each(['the mark beside it', 'the next message'])(
     const types = async (text: string) => fireEvent.changeText(await field(), text);
     const texts = () => posted().map(({ data }) => Object(data).text);
     await renderRoute(Routes.AppChat, { chatId });
-    const reconnect = backend.fail('POST /main/api/v2/chats/*/messages', 'offline');
-    const failsLate = backend.hold('POST /main/api/v2/chats/*/messages', { times: 1 });
+    const reconnect = backend.fail('/main/api/v2/chats/*', 'offline');
+    const failsLate = backend.hold('/main/api/v2/chats/*');
     await types('My left cheek');
     await take(tap('submit_input_footer'));
     const written = await field();
     await types('It itches');
     await failsLate();
     expect(screen.getByDisplayValue('It itches')).toBe(written);
+    expect(screen.getByText('End visit')).toBeOnTheScreen();
     const mark = await screen.findByLabelText(NOT_SENT);
     reconnect();
     if (way === 'the mark beside it') {
