@@ -7,7 +7,6 @@ import { Routes } from '#/services/src/routes';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { Emitter, EVENT_SUBSCRIPTION_CHANGED } from '#/utils/src/events/events';
-import { createLogger } from '#/utils/src/logging/create-logger';
 import {
   CheckoutStep,
   type DeliveryPreference,
@@ -30,8 +29,6 @@ import type { CheckoutData, Purchase, StepCallback } from './checkout-data';
 import { CheckoutScreenModelDefaultImplementation } from './checkout-model';
 import { PaywallScreenModelDefaultImplementation } from './paywall-model';
 import { firstItemOf, isFree, purchaseOfItem, purchaseOfOffer, withHeldCode, withStatus } from './purchase';
-
-const log = createLogger('payments/src/checkout/checkout-controller');
 
 export interface CheckoutMetadata {
   flowName?: string;
@@ -313,7 +310,7 @@ export class CheckoutController {
     ]);
     if (!isCurrent()) return;
     if (status?.window) return this.endAsPaid();
-    if (!prepared) return this.leaveWithoutCart();
+    if (!prepared) throw new Error('There is nothing to pay for');
     const purchase = await withHeldCode(status ? withStatus(prepared, status) : prepared);
     if (!isCurrent()) return;
     this.collect({ purchase });
@@ -341,7 +338,7 @@ export class CheckoutController {
     if (methods.serverError || methods.stripeError) throw new Error('The cards could not be read');
     this.collect({ purchase });
 
-    if (!purchase) return this.leaveWithoutCart();
+    if (!purchase) throw new Error('There is nothing to pay for');
     const card = this.chooseCard(methods.data, preferred?.data);
     if (!card && !isFree(purchase)) return this.choosePaymentMethod(() => this.handleCancel(CheckoutStep.checkout));
     const model = new CheckoutScreenModelDefaultImplementation({
@@ -370,11 +367,6 @@ export class CheckoutController {
     const { chatId = '' } = this.checkoutData;
     this.navigateWhenDone();
     void noteAsPaid({ chatId });
-  }
-
-  private leaveWithoutCart(): void {
-    log.error('CRITICAL ERROR: a required param is missing! There is nothing to pay for');
-    this.navigateToOrigin();
   }
 
   /** The card that the checkout shows, which is the one that it charges. */

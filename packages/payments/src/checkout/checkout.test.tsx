@@ -223,15 +223,19 @@ test.each([
   },
 );
 
-test('an insurance that nobody can tell anything of leads on to the offers, and the membership is sold as such', async () => {
+test.each<[string, status: object | undefined, items: object[]]>([
+  [
+    'an insurance that nobody can tell anything of',
+    { insuranceStatus: 'unknown' },
+    [{ id: 'invoice-1', amount: 9900, resolvedContent: { title: 'Urgent care visit' } }],
+  ],
+  ['a cart without anything in it', undefined, []],
+])('%s leads on to the offers, and the membership is sold as such', async (_, body, items) => {
   await logIn('ana');
-  const item = { id: 'invoice-1', amount: 9900, resolvedContent: { title: 'Urgent care visit' } };
-  backend.fail('POST /payments/api/v3/users/authenticated/payment-status', 200, {
-    body: { insuranceStatus: 'unknown' },
-  });
+  if (body) backend.fail('POST /payments/api/v3/users/authenticated/payment-status', 200, { body });
   await renderRoute(Routes.Payment, {
     paymentTrack: PaymentTrack.cart,
-    metadata: { flowName: 'acute', cart: { items: [item] }, checkTypes: ['visit'] },
+    metadata: { flowName: 'acute', cart: { items }, checkTypes: ['visit'] },
   });
   await pressText('Try again');
   await pressText('Continue');
