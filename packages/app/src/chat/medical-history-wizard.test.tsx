@@ -70,6 +70,15 @@ test('a failed save keeps the input, a double tap saves once, and a second save 
   expect(screen.getAllByText('Calcio añadido')).toHaveLength(1);
 });
 
+test('phones correct what is said about a medication, but not its name', async () => {
+  await openMedications();
+  await tap('main.yes');
+  await typeMedication();
+  const fields = screen.getAllByTestId(/^edit\.(medication\.\w+\.input|frequency|comment)$/);
+  const corrected = fields.filter(({ props }) => props.autoCorrect).map(({ props }) => props.testID);
+  expect([fields.length, corrected]).toEqual([5, ['edit.frequency', 'edit.comment']]);
+});
+
 test('the newest search alone is shown, a failed one keeps the list, and an empty field brings the common ones back', async () => {
   await openMedications();
   await tap('main.yes');

@@ -45,6 +45,7 @@ function TextAnswer({ question, value, onValueChange, autoFocus }: AnswerInputPr
     <DecoratedTextInput
       accessibilityLabel={question.title}
       placeholder={question.placeholder}
+      autoCorrect
       autoFocus={autoFocus}
       value={text}
       onChangeText={(typed) => {

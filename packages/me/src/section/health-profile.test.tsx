@@ -151,6 +151,11 @@ test('taking back the last reaction keeps the allergy', async () => {
   expect([backend.requests(OBSERVATIONS).length, entriesOf('Allergies').length]).toEqual([1, 1]);
 });
 
+test('phones correct a comment', async () => {
+  await editAllergy();
+  expect(screen.getByLabelText('Comment:').props.autoCorrect).toBe(true);
+});
+
 test('nothing is sent for an entry after its removal', async () => {
   await editAllergy();
   fireEvent.changeText(screen.getByLabelText('Comment:'), 'Mild');

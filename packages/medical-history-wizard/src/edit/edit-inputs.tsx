@@ -23,15 +23,25 @@ interface FreeTextProps {
   editItem: TypedItem;
   title?: string;
   placeholder: string;
+  /** For sentences. */
+  autoCorrect?: boolean;
   testId: string;
 }
 
-export const FreeText = observer(function FreeText({ model, editItem, title, placeholder, testId }: FreeTextProps) {
+export const FreeText = observer(function FreeText({
+  model,
+  editItem,
+  title,
+  placeholder,
+  autoCorrect,
+  testId,
+}: FreeTextProps) {
   return (
     <FormField
       label={title}
       accessibilityLabel={title ?? placeholder}
       placeholder={placeholder}
+      autoCorrect={autoCorrect}
       returnKeyType="done"
       value={model.getInputValue(editItem)}
       onChangeText={(text) => model.onEditItemInputChange(text, editItem)}

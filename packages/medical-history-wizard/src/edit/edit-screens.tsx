@@ -89,6 +89,7 @@ const EditView = observer(function EditView(props: EditProps) {
             editItem={EditItem.COMMENT}
             title={comment?.title || appStrings['medical.history.comment.label']}
             placeholder={comment?.placeholder || appStrings['medical.history.comment.placeholder']}
+            autoCorrect
             testId="edit.comment"
           />
           <ContinueButton invert title={appStrings['common.remove']} onPress={() => run(remove)} testId="edit.remove" />
@@ -126,6 +127,7 @@ function renderInputs(model: EditModel, section: Section, run: RunAction) {
             editItem={EditItem.FREQUENCY}
             title={appStrings['medical.history.medication.frequency.label']}
             placeholder={appStrings['medical.history.medication.frequency.placeholder']}
+            autoCorrect
             testId="edit.frequency"
           />
         </>
