@@ -116,13 +116,22 @@ async function headacheEnlarged(person: Person): Promise<void> {
   await headacheOfChild(person);
 
   const body = 'Your clinician sees what you have answered. '.repeat(8);
-  await isLedTo(person, 'button.tab.home', 'popup_modal', { body, primaryButtonTitle: 'Got it' });
-  await page.getByRole('dialog').hover();
-  await page.mouse.wheel(0, 1000);
-  await becomesTrue('the wheel brings the popup’s button into sight', async () => {
-    const { y = 256, height = 0 } = (await page.getByText('Got it').boundingBox()) ?? {};
-    return y + height < 256;
-  });
+  const overlays = {
+    popup_modal: { body, primaryButtonTitle: 'Got it' },
+    bottom_modal: { title: body, items: [{ title: 'Got it' }] },
+  };
+  for (const [route, params] of Object.entries(overlays)) {
+    await person.opensApp();
+    await isLedTo(person, 'button.tab.home', route, params);
+    await page.getByRole('dialog').hover();
+    await page.mouse.wheel(0, 1000);
+    await becomesTrue(`the wheel brings the button of ${route} into sight`, async () => {
+      const { y = 256, height = 0 } = (await page.getByText('Got it').boundingBox()) ?? {};
+      return y + height < 256;
+    });
+    // A sheet may leave its content no height.
+    await page.getByText('Got it').click({ trial: true });
+  }
 }
 
 async function earPopup(person: Person): Promise<void> {

@@ -32,7 +32,8 @@ function BottomModalView({ title, subtitle, items, selected, onSubmit, navigateO
   const isBusy = useRef(false);
   const isClosed = useRef(false);
   const leave = useLeaveOwnRoute();
-  // Half of a low window holds little more than the title.
+  // Half of a low window holds little more than the title. There are always two heights: once it was dragged to the second,
+  // the sheet looks for that one again when the phone is turned.
   const isLow = useWindowDimensions().height < 480;
 
   const close = async () => {
@@ -64,7 +65,7 @@ function BottomModalView({ title, subtitle, items, selected, onSubmit, navigateO
     <ZelkBottomSheetBase
       bottomSheetRef={sheet}
       title={title}
-      snapPoints={isLow ? ['80%'] : ['50%', '80%']}
+      snapPoints={[isLow ? '79%' : '50%', '80%']}
       backdropOpacity={0.4}
       handleClose={close}
     >

@@ -5,5 +5,12 @@ import { View, type ViewProps } from 'react-native';
 export function SheetContent(props: ViewProps) {
   const { animatedKeyboardState } = useBottomSheetInternal();
   const report = (target: number | undefined) => animatedKeyboardState.set((state) => ({ ...state, target }));
-  return <View onFocus={({ nativeEvent }) => report(nativeEvent.target)} onBlur={() => report(undefined)} {...props} />;
+  return (
+    <View
+      testID="sheet_content"
+      onFocus={({ nativeEvent }) => report(nativeEvent.target)}
+      onBlur={() => report(undefined)}
+      {...props}
+    />
+  );
 }
