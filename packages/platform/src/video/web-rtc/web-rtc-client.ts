@@ -112,10 +112,10 @@ export class WebRtcClient implements VideoClient {
     let after = first;
     while (this.connection === connection) {
       try {
+        if (!connection.hasEvents) await this.comeBack(connection);
         const { events, next } = await connection.signalling.request<CallEvents>('GET', `/events?after=${after}`);
         if (this.connection !== connection) return;
         after = next;
-        if (!connection.hasEvents) this.comeBack(connection);
         for (const event of events) this.take(event);
       } catch (error) {
         if (this.connection !== connection) return;
@@ -127,8 +127,10 @@ export class WebRtcClient implements VideoClient {
     }
   }
 
-  /** Something may have happened meanwhile. */
-  private comeBack(connection: NonNullable<WebRtcClient['connection']>): void {
+  /** Something may have happened meanwhile. A request for later events would be held open until something happens again. */
+  private async comeBack(connection: NonNullable<WebRtcClient['connection']>): Promise<void> {
+    await connection.signalling.request<CallEvents>('GET', '/events');
+    if (this.connection !== connection) return;
     connection.hasEvents = true;
     this.tellCalls();
     for (const call of this.held.values()) {
