@@ -154,6 +154,25 @@ test('a call that can’t be reached says so, and can be tried again', async () 
   await screen.findByText('Someone left the video call');
 });
 
+test('only somebody who is no longer there has left', async () => {
+  const call = await isCalled();
+  await tap('Join your visit');
+  await tap('Join');
+  await screen.findByLabelText('Hang up');
+  const closesPage = (id: string, name: string) => {
+    const event = { type: 'call.session_participant_left', call_cid: call.cid, participant: { user: { id, name } } };
+    return settle(() => fakeVideo.emit(event));
+  };
+  const onOtherPage = { sessionId: 'new', user: { id: 'nina' }, isCameraOn: true, isMicrophoneOn: true };
+  await settle(() => call.change({ participants: [onOtherPage] }));
+  await closesPage('ana', 'Ana');
+  await closesPage('nina', 'Dr. Patel');
+  expect(screen.queryByText(/left the video visit/)).toBeNull();
+  await settle(() => call.change({ participants: [] }));
+  await closesPage('nina', 'Dr. Patel');
+  await screen.findByText('Dr. Patel left the video visit');
+});
+
 describe('without permission for the camera', () => {
   const refuse = () => {
     fakeVideo.permissions = { camera: 'denied', microphone: 'denied' };

@@ -30,9 +30,11 @@ export function CallMessage({ call, onRejoin, bottom }: CallMessageProps) {
 
   useEffect(() => {
     const subscription = client?.addListener(({ type, call_cid, participant }) => {
-      if (type === 'call.session_participant_left' && call_cid === call.cid) {
-        setPassing(describeLeaving(participant?.user?.name));
-      }
+      if (type !== 'call.session_participant_left' || call_cid !== call.cid) return;
+      const { userId } = Container.getInstance(Ids.UserProvider);
+      const present = [userId, ...call.state.value.participants.map(({ user }) => user.id)];
+      // Whoever has closed a page or a device may be there with another one.
+      if (!present.includes(participant?.user?.id)) setPassing(describeLeaving(participant?.user?.name));
     });
     return () => subscription?.remove();
   }, [client, call, setPassing]);
