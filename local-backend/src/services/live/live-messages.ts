@@ -36,8 +36,14 @@ export function nextToken(): number {
   return newest;
 }
 
-/** What came on the channels after the token; waits for something to come, and ends empty-handed with the signal. */
-export async function messagesAfter(token: number, channels: string[], end: AbortSignal): Promise<LiveMessage[]> {
+/** What came on the channels after the token; waits for something to come, and ends empty-handed with the request or in time. */
+export async function messagesAfter(
+  token: number,
+  channels: string[],
+  request: AbortSignal,
+  longestWait: number,
+): Promise<LiveMessage[]> {
+  const end = AbortSignal.any([request, endsAfter(longestWait)]);
   const isKept = ({ publishedAt }: LiveMessage) => clock.now() - publishedAt < KEPT_FOR;
   const isNews = (message: LiveMessage) => message.token > token && channels.includes(message.channel);
   for (;;) {
@@ -53,4 +59,11 @@ export async function messagesAfter(token: number, channels: string[], end: Abor
       end.addEventListener('abort', wake);
     });
   }
+}
+
+/** The timer holds it. Node collects an `AbortSignal.timeout` that only `AbortSignal.any` knows, and it never ends. */
+function endsAfter(milliseconds: number): AbortSignal {
+  const end = new AbortController();
+  setTimeout(() => end.abort(), milliseconds).unref();
+  return end.signal;
 }

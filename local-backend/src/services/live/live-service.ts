@@ -26,8 +26,7 @@ routes.get('/v2/subscribe/:subscribeKey/:channels/0', fullAddresses, async (cont
   }
 
   join(channels, uuid);
-  const end = AbortSignal.any([context.req.raw.signal, AbortSignal.timeout(LONGEST_WAIT)]);
-  const messages = await messagesAfter(Number(tt), channels, end);
+  const messages = await messagesAfter(Number(tt), channels, context.req.raw.signal, LONGEST_WAIT);
   return context.json({
     t: cursor(messages.at(-1)?.token ?? Number(tt)),
     m: messages.map(({ token, channel, message }) => ({

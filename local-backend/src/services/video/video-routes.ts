@@ -28,8 +28,8 @@ videoRoutes.get('/events', async (context) => {
   const { userId } = context.var;
   const after = Number(context.req.query('after'));
   if (!after) return context.json<CallEvents>({ events: [], next: nextToken() });
-  const end = AbortSignal.any([context.req.raw.signal, AbortSignal.timeout(LONGEST_WAIT)]);
-  const messages = await whileListening(userId, () => messagesAfter(after, [channelOf(userId)], end));
+  const { signal } = context.req.raw;
+  const messages = await whileListening(userId, () => messagesAfter(after, [channelOf(userId)], signal, LONGEST_WAIT));
   return context.json({ events: messages.map(({ message }) => message), next: messages.at(-1)?.token ?? after });
 });
 
