@@ -10,7 +10,6 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { untilFetched } from '#/utils/src/async/until-fetched';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
-import { isSecondTapInBox } from '#/zelkui/src/touchable/second-taps';
 import { keepPhoneWidth } from './src/app/keep-phone-width';
 import { measureTogether } from './src/app/measure-together';
 import { pressByKey } from './src/app/press-by-key';
@@ -55,13 +54,6 @@ pressByKey(document);
 measureTogether();
 keepDrawnRows();
 printWhole();
-
-// Alerts and the like have no touchables in a browser, which would tell second taps by themselves.
-const guardBox = (event: MouseEvent) => {
-  if (event.target instanceof Element && event.target.closest('dialog') && isSecondTapInBox(event))
-    event.stopPropagation();
-};
-document.addEventListener('click', guardBox, { capture: true });
 
 AppRegistry.registerComponent('DrelmApp', () => Page);
 AppRegistry.runApplication('DrelmApp', { rootTag });
