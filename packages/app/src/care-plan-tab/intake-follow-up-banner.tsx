@@ -47,7 +47,10 @@ function describe(start: Date | undefined): string {
   const content = Container.getInstance(Ids.Content);
   if (!start) return content.getString('care.plan.intake.followup.banner.undated');
   if (getVisitTime(start, serviceNow()) === 'passed') return describeVisitTime(start, 'passed');
-  const date = formatDate(start, content.getString('care.plan.intake.followup.banner.date'));
+  const date = formatDate(
+    start,
+    content.getString('care.plan.intake.followup.banner.date', 'dddd, MMMM D [at] h:mm A'),
+  );
   const days = dayjs(start).diff(dayjs().startOf('day'), 'day');
   const [key, text] = bannerText(start);
   return content.getString(key, `${text}{{date}}`, { days, date });

@@ -24,10 +24,6 @@ export function findVisitForBanner(chats: VisitChat[], now: number): VisitForBan
   return found?.chat._id ? found : undefined;
 }
 
-export function hasTypeCode({ appointmentType }: Appointment, code: AppointmentTypeCode): boolean {
-  return typeCodes(appointmentType).includes(code);
-}
-
 function isRunning({ zelkmdStatus, appointments }: VisitChat): boolean {
   return zelkmdStatus === 'in_progress' && appointments.some(({ status }) => status === AppointmentStatus.Fulfilled);
 }

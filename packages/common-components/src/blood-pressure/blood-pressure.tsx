@@ -30,7 +30,13 @@ const Form = observer(function Form(props: BloodPressureProps & ComponentWithAct
     latest.current = props;
   });
   const [model] = useState(() => new BloodPressureModel(() => latest.current));
-  useEffect(() => void model.takeUpSaved(), [model]);
+  useEffect(() => {
+    model.isOpen = true;
+    void model.takeUpSaved();
+    return () => {
+      model.isOpen = false;
+    };
+  }, [model]);
   const scroller = useRef<ScrollView>(null);
   const texts = getBPContent();
   const borderColor = colorFromTheme(useTheme(), Color.GeneralSubtle);

@@ -4,6 +4,7 @@ import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { Color } from '#/zelkui/src/color';
 
 /** The body with which the server refuses a check-in. */
 interface CheckInRefusal {
@@ -30,6 +31,7 @@ export function showPopupAlreadyCheckedIn(refusal?: CheckInRefusal): void {
     title: refusal?.title?.value || content.getString('common.error.occurred', 'Error occurred'),
     body: refusal?.body?.value || content.getString('check_in.failed.again'),
     bodyTextAlignment: 'center',
+    primaryButtonBackgroundColor: Color.TextGeneral,
     primaryButtonTitle: content.getString('common.okay'),
     onPressPrimary: (close) => close(),
     submitTestID: 'scheduling_not_available_popup',

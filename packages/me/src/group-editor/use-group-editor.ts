@@ -78,7 +78,10 @@ export function useGroupEditor(props: GroupEditorParams & ComponentWithActivityP
     },
 
     add(values: unknown[]): void {
-      if (!group.add_family_item) return;
+      if (!group.add_family_item) {
+        leave();
+        return;
+      }
       void run(
         'error adding family instance',
         () => addEntry(memberId, group, values),

@@ -85,6 +85,7 @@ function showSelectPicker(model: EditModel, kind: PickedItem, drawerTitle: strin
     pickerName: PickerType.SELECT_PICKER,
     drawerTitle,
     firstWheelData,
+    first: model.chosenRow(kind),
     firstWheelOverrideFontSize: kind === EditItem.REACTION ? normalizeFontSize(17) : undefined,
     onItemApproved: ({ first }: WheelPickerState) => void model.onSelectItem(String(first), kind),
   });

@@ -72,6 +72,7 @@ const ApplyCoupon = observer(function ApplyCoupon({ model }: CouponProps) {
       onChangeText={model.typeCode}
       onSubmitEditing={apply}
       autoCapitalize="characters"
+      inCapitals
       status={error ? 'error' : undefined}
       statusText={error}
       lineActionText={content.getString('common.apply', 'Apply')}

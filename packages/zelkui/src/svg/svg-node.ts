@@ -10,8 +10,7 @@ export interface SvgNode {
 /** The element's attributes, named as the document names them: "fill", "stroke-width", "redurivore:id". */
 export interface SvgNodeProps {
   [attribute: string]: unknown;
-  /** A touch starts on the shape. */
-  onPressIn?: () => void;
+  onPress?: () => void;
   /** The shape has found its place, measured from the drawing's corner. */
   onLayout?: (frame: LayoutRectangle) => void;
   testID?: string;

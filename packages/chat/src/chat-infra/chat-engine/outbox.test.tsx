@@ -272,7 +272,6 @@ test('what failed goes out when the chat could not be loaded anew, and is left',
   await settle(() => fakeNetwork.change(true));
   backend.fail(GET, 'offline', { times: 1 });
   await release();
-  expect(chat.canvas.failedToInitChat).toBe(true);
   await settle(() => chat.engine.dispose());
   expect(await ownTexts(chat)).toEqual(['one']);
 });

@@ -4,6 +4,7 @@ import { complaint } from './complaint';
 import { complaintConverter } from './complaint-converter';
 
 export const complaintMessage: MessageType = {
+  canReopen: true,
   converter: complaintConverter,
   sideEffect: { [UISideEffectTypes.COMPLAINT]: complaint },
 };

@@ -4,6 +4,7 @@ import { selection } from './selection';
 import { selectionAnswerConverter, selectionConverter } from './selection-converter';
 
 export const selectionMessage: MessageType = {
+  canReopen: true,
   converter: selectionConverter,
   converters: { selectionAnswer: selectionAnswerConverter },
   sideEffect: { [UISideEffectTypes.SELECTION]: selection },

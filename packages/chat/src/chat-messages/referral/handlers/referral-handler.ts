@@ -23,6 +23,8 @@ export interface ReferralHandlerContext {
   disableWidget: () => void;
   showActivity: () => void;
   hideActivity: () => void;
+  /** False where the chat has no page for its care plan. */
+  showCarePlan: () => boolean;
   /** For when a questionnaire's sheet is gone: the bubble then asks whether it was finished. */
   onUnmount: () => void;
 }
