@@ -74,3 +74,18 @@ test('a child: chosen areas are painted, and the labels stand in a row', async (
   fireEvent(screen.getByTestId('labels_scrollview'), 'scrollBeginDrag');
   expect(trackButtonPress).toHaveBeenCalledWith('bodypicker_scroll_organ');
 });
+
+test('a finger that slides over the picture chooses nothing', async () => {
+  const reported = jest.fn();
+  render(<Owner reported={reported} source={{ uri: 'body_front' }} />, { wrapper: Themed });
+  const belly = await screen.findByTestId('location.area.3104');
+  const touch = { touchActive: true, previousTimeStamp: 1, currentTimeStamp: 2, previousPageX: 0, currentPageX: 0 };
+  const slidTo = (currentPageY: number) => ({
+    touchHistory: { mostRecentTimeStamp: 2, touchBank: [{ ...touch, previousPageY: 0, currentPageY }] },
+  });
+  for (const distance of [60, 4]) {
+    fireEvent(belly, 'responderMove', slidTo(distance));
+    fireEvent(belly, 'responderRelease');
+    expect(reported).toHaveBeenCalledTimes(distance < 10 ? 1 : 0);
+  }
+});

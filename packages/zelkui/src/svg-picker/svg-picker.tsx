@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { type LayoutRectangle, View } from 'react-native';
+import { type GestureResponderEvent, type LayoutRectangle, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { ContentContext } from '#/services/src/contracts/content';
 import { Color } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
 import { Svg, type SvgProps } from '../svg/svg';
+import { useSecondTaps } from '../touchable/second-taps';
 import { adultAreas } from './adult-areas';
 import type { AreaPress } from './area-press';
 import type { BodyLabel } from './body-label';
@@ -55,7 +56,7 @@ function AdultPicker({ source, style, onLoad, shortCodes = [], selected = [], la
     shortCodes,
     selected,
     color,
-    onPress: (press) => onSelect?.(press),
+    onPress: usePress(onSelect),
     onLayout: (key, frame) => setFrames((known) => ({ ...known, [key]: frame })),
   });
   return (
@@ -84,7 +85,7 @@ function ChildPicker({
     selected,
     faceCode,
     selectedColor: colorFromTheme(useTheme(), look.selectedNodeColor),
-    onPress: (press) => onSelect?.(press),
+    onPress: usePress(onSelect),
   });
   return (
     <View>
@@ -96,4 +97,12 @@ function ChildPicker({
       <Svg {...{ source, style, onLoad, nodeCallback }} hideMask testID="SvgPicker" />
     </View>
   );
+}
+
+/** A double tap on a map that zooms in would choose whatever then lies under the finger. */
+function usePress(onSelect: SvgPickerProps['onSelect']) {
+  const isSecondTap = useSecondTaps();
+  return (press: AreaPress, event: GestureResponderEvent) => {
+    if (!isSecondTap(event)) onSelect?.(press);
+  };
 }

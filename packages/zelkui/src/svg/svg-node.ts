@@ -1,4 +1,4 @@
-import type { LayoutRectangle } from 'react-native';
+import type { GestureResponderEvent, LayoutRectangle } from 'react-native';
 
 /** An element of a drawing. */
 export interface SvgNode {
@@ -10,7 +10,7 @@ export interface SvgNode {
 /** The element's attributes, named as the document names them: "fill", "stroke-width", "redurivore:id". */
 export interface SvgNodeProps {
   [attribute: string]: unknown;
-  onPress?: () => void;
+  onPress?: (event: GestureResponderEvent) => void;
   /** The shape has found its place, measured from the drawing's corner. */
   onLayout?: (frame: LayoutRectangle) => void;
   testID?: string;
