@@ -71,6 +71,7 @@ export class ChatCanvasListener implements ChatListener {
       onChatStartResponse: action,
       onPreviousMessages: action,
       onInitChatError: action,
+      onReloadError: action,
     });
   }
 
@@ -211,6 +212,11 @@ export class ChatCanvasListener implements ChatListener {
     this.failedToInitChat = true;
     log.error('Init Chat Error', error, { userId: this.chatEngine.userId, type: this.chatEngine.initChatData?.type });
     void this.openOnceReconnected();
+  }
+
+  onReloadError(error: unknown): void {
+    this.isOpening = false;
+    if (this.errorBubble.length === 0) this.showError(error);
   }
 
   onClose(): void {

@@ -434,6 +434,42 @@ test('a chat that could not be opened offline opens when the connection is back'
   await expectScreenToShowServer(chat);
 });
 
+test.each([
+  ['a clinician’s chat', CLINICIAN, 'one'],
+  ['an interview', INTERVIEW, 'today'],
+])('%s that can’t be loaded anew for a while stays, goes on, and loses nothing', async (_, which, given) => {
+  jest.useFakeTimers();
+  const chat = await openChat(which);
+  const mend = backend.fail(`GET ${CHAT}`, 503);
+  backend.fail(POST, 409, { times: 1, body: { error: 'out_of_sync' } });
+  const nextTry = () => settle(() => jest.advanceTimersByTime(5000));
+  await settle(() => (which === CLINICIAN ? chat.write(given) : chat.answer(given)));
+  if (which === CLINICIAN) await sayLive(chat, text('Are you there?'));
+  await nextTry();
+  await nextTry();
+  const shown = chat.bubbles().flatMap((row) => ('text' in row ? row.text : []));
+  expect(shown.at(-1)).toMatch('Something went wrong');
+  expect(shown.includes('Are you there?')).toBe(which === CLINICIAN);
+  // Only an interview has nothing else to press.
+  if (which === INTERVIEW) await settle(chat.retry);
+  expect(chat.footer.footerMessage?.type === UIFooterTypes.NETWORK_ERROR).toBe(which === INTERVIEW);
+  mend();
+  await nextTry();
+  const own = (await chat.stored()).filter(({ data }) => (data?.text ?? data?.value) === given);
+  expect(own).toHaveLength(1);
+  await expectScreenToShowServer(chat);
+  const loads = backend.requests(`GET ${CHAT}`).length;
+  await nextTry();
+  expect(backend.requests(`GET ${CHAT}`)).toHaveLength(loads);
+});
+
+test.each([403, 404])('a chat that the service refuses when it is loaded anew (%i) says so at once', async (status) => {
+  const chat = await openChat(CLINICIAN);
+  backend.fail(`GET ${CHAT}`, status);
+  await settle(() => chat.engine.resync());
+  expect(chat.canvas.failedToInitChat).toBe(true);
+});
+
 test('what was written while live messages did not arrive is shown once they do', async () => {
   jest.useFakeTimers();
   const mend = backend.fail('GET /main/api/v2/users/authenticated/pubnub-key');

@@ -21,6 +21,8 @@ export interface ChatListener {
   onBeforeUndo?(): unknown;
   onUndo?(messageId: string, lastMessage: ScreenMessage | undefined, result: UndoResult): unknown;
   onInitChatError?(error: unknown): unknown;
+  /** An open chat could not be loaded anew, again and again. It stays as it is, and the engine goes on trying. */
+  onReloadError?(error: unknown): unknown;
   /** The engine keeps the answer for `retry`, unless the case is closed. */
   onChatRequestError?(error: unknown, requestId: string, answer: AnswerRecord): unknown;
   onChatUndoError?(error: unknown, messageId: string, options: UndoOptions): unknown;

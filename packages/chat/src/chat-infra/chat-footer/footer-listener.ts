@@ -176,6 +176,12 @@ export abstract class FooterListener implements ChatListener {
     }
   }
 
+  onReloadError(): void {
+    // A clinician's text box stays: the engine tries again by itself, and what is written meanwhile goes out then.
+    if (this.isClinicianMode || this.footerMessage?.type === UIFooterTypes.NETWORK_ERROR) return;
+    this.showRetryFooter(() => void this.chatEngine.initChat());
+  }
+
   /** An undo that the server refuses never works; loading the chat anew brings the open question back. */
   onChatUndoError(error: unknown, messageId: string): void {
     this.showRetryFooter(() => void (isRefusal(error) ? this.chatEngine.resync() : this.chatEngine.undo(messageId)));
