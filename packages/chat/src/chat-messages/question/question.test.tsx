@@ -102,9 +102,19 @@ test.each<[string, Question, Step[], unknown, string | undefined]>([
   [
     'a choice that has to be made',
     multi({ options: days(2), selection_mode: 'mandatory' }),
-    [NONE, 'Mon', 'Done'],
+    ['Done', 'Mon', 'Done'],
     ['mon'],
     'Mon',
+  ],
+  [
+    'none of a long list that has to be answered',
+    multi({
+      options: [...days(6), { value: 'none_of_the_above', display: NONE }],
+      selection_mode: 'mandatory',
+    }),
+    [LIST, 'Mon', NONE, 'Done'],
+    ['none_of_the_above'],
+    NONE,
   ],
   ['several of a long list', multi({ options: days(6) }), [LIST, 'Sat', 'Tue', 'Done'], ['tue', 'sat'], 'Tue, Sat'],
   [

@@ -19,9 +19,11 @@ export function getButtonText(
   selected: unknown[],
   lastButton: SubmitTexts<string> | undefined,
   noneOption: NoneOption | undefined,
+  hasToChoose = false,
 ): string {
-  if (selected.length > 0) return lastButton?.done || ChatStrings.DONE;
-  return lastButton?.none || getNoneText(noneOption);
+  const done = lastButton?.done || ChatStrings.DONE;
+  if (selected.length > 0) return done;
+  return lastButton?.none || (hasToChoose ? done : getNoneText(noneOption));
 }
 
 export function getNoneText(noneOption: NoneOption | undefined): string {
