@@ -130,6 +130,7 @@ export class ChatEngine implements OutboxScreen {
     this.chatType = options.chatType;
     this.initChatData = options.initChatData;
     this.extra = options.extra;
+    this.takePatient(options.initChatData?.member_id);
     const classes = options.datasources?.length ? options.datasources : [ChatHttp];
     this.compositeDatasource = new CompositeDatasource(
       classes.map((Datasource) => new Datasource(this.userId, this.chatId, this.callbacks)),
