@@ -272,9 +272,9 @@ test.each([
   expect(writes()).toMatchObject([{ [field]: { googleData: { id: expect.any(String) } } }]);
 });
 
-test('the chat goes on once the health profile is approved', async () => {
+test('the chat goes on once its patient’s health profile is approved', async () => {
   backend.fail('GET /main/api/v2/members/*/me', 503, { times: 1 });
-  await renderRoute('me-review', { metadata: { memberId: 'leo', memberName: 'Leo' }, onDone, onCancel });
+  await renderRoute('me-review', { memberId: 'leo', onDone, onCancel });
   await settle(() => screen.UNSAFE_getByType(Lottie).props.onAnimationFinish());
   await press(await screen.findByText('Try again'));
   await press(await screen.findByText('Approve'));

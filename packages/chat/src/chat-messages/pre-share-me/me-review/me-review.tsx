@@ -17,6 +17,7 @@ import { PlexaAcuteReviewRoutes as ROUTES, Routes } from '#/services/src/routes'
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { Spacing } from '#/theme/src/spacing';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import { isPartner } from '#/wire/src/editions';
 import { ChatEmptyListView } from '#/zelkui/src/chat-empty-list-view/chat-empty-list-view';
 import { Color } from '#/zelkui/src/color';
@@ -30,16 +31,19 @@ import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 
 export interface MeReviewParams {
   metadata?: { context?: string; memberId?: string; memberName?: string };
+  /** The chat's patient, whose profile it is unless `metadata` names another member. */
+  memberId?: string;
   onDone?: () => void;
   onCancel?: () => void;
 }
 
 /** A member's health profile, to be looked over and approved before the chat goes on. */
-function Review({ metadata = {}, onDone, onCancel }: MeReviewParams) {
+function Review({ metadata = {}, memberId: patientId = '', onDone, onCancel }: MeReviewParams) {
   const content = Container.getInstance(Ids.Content);
   const key = useContext(NavigationRouteContext)?.key;
   const [status, setStatus] = useState<'loading' | 'retrying' | 'failed' | 'loaded'>('loading');
   const hasExplained = useRef(false);
+  const { memberId = patientId, memberName = memberProvider.getMemberById(memberId)?.name } = metadata;
   const isOnboarding = metadata.context === contextTypes.ONBOARDING;
   const isLoaded = status === 'loaded';
   const isMoving = !useReducedMotion();
@@ -104,8 +108,8 @@ function Review({ metadata = {}, onDone, onCancel }: MeReviewParams) {
         </Text>
         <MeSection
           frame="me-report"
-          memberId={metadata.memberId ?? ''}
-          memberName={metadata.memberName}
+          memberId={memberId}
+          memberName={memberName}
           shouldRetry={status === 'retrying'}
           updateDataStatus={(hasData) => setStatus(hasData ? 'loaded' : 'failed')}
           onUpdateReview={explainOnce}
@@ -138,7 +142,7 @@ function Review({ metadata = {}, onDone, onCancel }: MeReviewParams) {
 }
 
 export const AcuteReviewWizard = createStackNavigator({
-  [ROUTES.ME_REVIEW]: { screen: mapFrameParamsToProps(['metadata', 'onDone', 'onCancel'])(Review) },
+  [ROUTES.ME_REVIEW]: { screen: mapFrameParamsToProps(['metadata', 'memberId', 'onDone', 'onCancel'])(Review) },
   [ROUTES.GROUP_EDITOR]: { screen: GroupEditor },
 });
 
