@@ -26,10 +26,10 @@ export interface NativeBuild {
   crashReports: { organization?: string; project?: string };
 }
 
-/** Schemes of the phone, message and map apps that the app looks for; a phone answers only for declared ones. */
+/** Schemes of the phone, message, mail and map apps that the app looks for; a phone answers only for declared ones. */
 const ASKED_SCHEMES = {
-  ios: ['tel', 'sms', 'maps', 'comgooglemaps', 'waze'],
-  android: ['tel', 'sms', 'applemaps', 'geo', 'waze'],
+  ios: ['tel', 'sms', 'mailto', 'maps', 'comgooglemaps', 'waze'],
+  android: ['tel', 'sms', 'mailto', 'applemaps', 'geo', 'waze'],
 };
 
 /** What the device modules need of the native projects. */

@@ -26,6 +26,7 @@ const PARTNERS_PDF = 'https://pravel.invalid/visit.pdf';
 test.each([
   ['a phone number', 'ios', 'tel:+16175550100', {}, 'phone'],
   ['a text message', 'ios', 'sms:+16175550100', {}, 'phone'],
+  ['an email address', 'ios', 'mailto:care@example.com', {}, 'phone'],
   ["a page of the product's own website", 'ios', 'https://app.zelk.invalid/my-care', {}, 'phone'],
   ['a web page', 'ios', PAGE, {}, 'browser'],
   ['a PDF on an iPhone', 'ios', PDF, {}, 'browser'],
