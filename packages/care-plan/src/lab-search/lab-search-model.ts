@@ -184,7 +184,8 @@ export class LabSearchModelDefaultImplementation {
 
   firstFilterItemSelectedHandler(filterSetting: number): void {
     this.filterSetting = filterSetting;
-    this.error = this.providerLocations.length > 0 && this.filteredProviders.length === 0 ? NOTHING_FOUND : EMPTY_ERROR;
+    // Where the search brought none at all, no distance changes what is said of it.
+    if (this.providerLocations.length) this.error = this.filteredProviders.length ? EMPTY_ERROR : NOTHING_FOUND;
   }
 
   setFilterShown(isShown: boolean): void {

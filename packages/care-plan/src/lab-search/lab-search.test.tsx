@@ -43,6 +43,14 @@ test('whoever refuses the location is led to the settings, and a failed search c
   expect(screen.getByText('Harbor Labs Boston')).toBeOnTheScreen();
 });
 
+test('where there is no laboratory at all, a chosen distance leaves that on the page', async () => {
+  fakeLocation.position = { coords: { latitude: 10, longitude: -150 }, timestamp: 0 };
+  await searchAroundMe();
+  await press(await screen.findByText('Search farther away', {}, SLOW));
+  await press(screen.getByTestId('wheelpicker-submit'));
+  expect(screen.getByText('There is no lab within this distance.')).toBeOnTheScreen();
+});
+
 test('places are suggested for what was typed last', async () => {
   const field = await screen.findByLabelText(/Search by address/, {}, SLOW);
   await settle(() => fireEvent.changeText(field, 'har'));
