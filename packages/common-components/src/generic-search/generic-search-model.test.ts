@@ -89,12 +89,12 @@ test('an excluded item without a code takes no other with it', () => {
 });
 
 test('the A-Z mode sorts under letters, without what is hidden or was chosen before', () => {
-  const results = [...items('banana', 'Apple', 'apricot', 'cherry'), { id: 'other', hideInAZList: true }];
+  const results = [...items('banana', 'Apple', 'apricot', 'Ámbar', 'cherry'), { id: 'other', hideInAZList: true }];
   const rows = toRows(results, {
     itemExtractor,
     selectedIds: [],
     initiallySelectedIds: ['cherry'],
     renderSortedOptions: true,
   });
-  expect(rows.map((row) => row.delimiterTitle ?? row.view.title)).toEqual(['A', 'Apple', 'apricot', 'B', 'banana']);
+  expect(rows.map((row) => row.delimiterTitle ?? row.view.title).join()).toBe('A,Ámbar,Apple,apricot,B,banana');
 });
