@@ -122,6 +122,18 @@ test('where the service has nothing to offer but to wait, the chat says so', asy
   expect(await find('Your message was passed on. You’ll get an answer here.')).toBeOnTheScreen();
 });
 
+test.each([
+  [10_000, 'Change'],
+  [0, 'Check in'],
+  [-60, 'Choose a new time'],
+])('there, whoever has a visit in %i minutes can press "%s"', async (inMinutes, words) => {
+  await backend.control('POST /chats/chat-closed/booking', { inMinutes });
+  const footer = await draw('chat-closed');
+  backend.fail('POST /main/api/v2/chats/*/zelkmd_footer/refresh', 200, { body: { state: 'async_cx_no_input_footer' } });
+  await settle(() => footer.clinician.refresh());
+  expect(await find(words)).toBeOnTheScreen();
+});
+
 test('the second listener’s area can be written in', async () => {
   const { engine } = await openChat({ chatId: 'chat-clinician-active' });
   const footer = new ChatFooterListenerV2(engine, { key: 'chat' });
