@@ -34,7 +34,7 @@ type ChatMessageProps = ChatModels & { item: CanvasItem };
 export const ChatMessage = observer(function ChatMessage({ item, ...models }: ChatMessageProps) {
   const { model, footerModel, headerModel } = models;
   const { chatEngine } = model;
-  const doctorName = model.doctorName ?? headerModel.facts.doctorName;
+  const doctorName = headerModel.facts.doctorName ?? model.doctorName;
   const row = useRef<View>(null);
   const isUser = item.sender_id === chatEngine.userId;
   const isUndoOffered = useIsUndoOffered(isUser && item.undoable === true, footerModel);
@@ -100,8 +100,9 @@ interface SpeakerProps {
 function Speaker({ item, isUser, doctorName, chatEngine }: SpeakerProps) {
   const content = Container.getInstance(Ids.Content);
   const isDoctor = !item.provider_type || item.provider_type === ProviderType.DOCTOR;
-  const clinician = (isDoctor && doctorName) || content.getString('chat.title.care_team');
-  const isPersons = isZelkMdMessage(item) || isDuringVisit(item, chatEngine.getMessages());
+  const card = getCardOfVisit(item, chatEngine.getMessages());
+  const clinician = (isDoctor && (card?.data?.title || doctorName)) || content.getString('chat.title.care_team');
+  const isPersons = isZelkMdMessage(item) || card !== undefined;
   const other = isPersons ? clinician : device.appName;
   return <Text style={styles.unseen}>{isUser ? content.getString('chat.speaker.you') : other}</Text>;
 }
@@ -109,10 +110,12 @@ function Speaker({ item, isUser, doctorName, chatEngine }: SpeakerProps) {
 /** A clinician's card tells that she has joined, and a note that the visit has ended. Not all she asks has her `source`. */
 const TURNS: readonly string[] = [UICanvasTypes.INFO_CARD, UICanvasTypes.TEXT_NOTE];
 
-function isDuringVisit(item: CanvasItem, messages: ScreenMessage[]): boolean {
+/** That of the clinician who was there when the row was written. */
+function getCardOfVisit(item: CanvasItem, messages: ScreenMessage[]) {
   const { runtimeId } = item.type === UICanvasTypes.STILL_OPEN ? item.question : item;
   const place = messages.findIndex((message) => message.runtimeId === runtimeId);
-  return messages.slice(0, place + 1).findLast(({ type }) => TURNS.includes(type))?.type === UICanvasTypes.INFO_CARD;
+  const turn = messages.slice(0, place + 1).findLast(({ type }) => TURNS.includes(type));
+  return turn?.type === UICanvasTypes.INFO_CARD ? turn : undefined;
 }
 
 function chatAround({

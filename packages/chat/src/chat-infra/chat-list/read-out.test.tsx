@@ -37,6 +37,11 @@ test('a screen reader says each new message once, but neither the history nor wh
 test('a clinician says what is asked from her card to the end of the visit, and the app what is before and after', async () => {
   await logIn('ana');
   await arrive(
+    { type: 'info_card', data: { title: 'Dr. Ortiz' } },
+    text('Hello', 'luis-ortiz'),
+    text('Any fever?'),
+    { type: 'text_note', data: { text: 'The first visit ended' } },
+    text('Thanks', 'ana'),
     text('Where does it hurt?'),
     { type: 'info_card', data: { title: 'Dr. Patel' } },
     text('Hello', 'nina-patel'),
@@ -48,6 +53,7 @@ test('a clinician says what is asked from her card to the end of the visit, and 
   await find('How was it');
   const rowOf = (words: string) =>
     screen.getAllByTestId('chat.message.container').find((row) => within(row).queryByText(words))!;
+  expect(within(rowOf('Any fever?')).getByText('Dr. Ortiz')).toBeTruthy();
   expect(within(rowOf('Where does it hurt?')).getByText('Zelk')).toBeTruthy();
   expect(within(rowOf('Does it itch?')).getByText('Dr. Patel')).toBeTruthy();
   expect(within(rowOf('The visit ended')).getByText('Zelk')).toBeTruthy();
