@@ -76,7 +76,6 @@ function convertCard(message: ResultsMessage, { type, header: title, data }: Car
         type: UIResultCardTypes.ASSESSMENT_CTA,
         title,
         assessmentType,
-        ctaData: message.ctaData,
         data: convertTamsicAssessmentData(data.value),
       };
     case 'text_with_cta':

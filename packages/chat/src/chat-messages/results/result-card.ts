@@ -1,6 +1,6 @@
 import type { Severity } from '#/ptt/src/ptt-params';
 import type { ContentImage } from '#/services/src/contracts/content';
-import type { ResultsCallToAction, ServerCondition, ServerText } from '#/wire/src/chat';
+import type { ServerCondition, ServerText } from '#/wire/src/chat';
 import type { Wording } from '#/wire/src/messages/question';
 import type { ScoreCardData, TamsicAssessmentValues } from '#/wire/src/messages/results';
 import type { UIResultCardTypes } from '../../constants';
@@ -13,7 +13,7 @@ export type ResultCard =
   | Card<Types['SINGLE_CONDITION'], { name: string; conditionId: string }>
   | Card<Types['ICON'], { name: string; title: string; cardIcon?: string; conditionId: string }>
   | (Card<Types['ASSESSMENT_RESULT'], TamsicResult> & { assessmentType: string })
-  | (Card<Types['ASSESSMENT_CTA'], TamsicAssessment> & { assessmentType: string; ctaData?: ResultsCallToAction })
+  | (Card<Types['ASSESSMENT_CTA'], TamsicAssessment> & { assessmentType: string })
   | Card<Types['TEXT_WITH_CTA'], { text: string; isActionable: boolean; actionText: string; actionId?: string }>
   | Card<Types['IMAGE'], ImageCardData>
   | Card<Types['SCORE_CARD'], ScoreCardData>;

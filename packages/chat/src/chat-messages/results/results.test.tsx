@@ -156,6 +156,10 @@ describe('the report’s calls to action', () => {
     expect((await theAnswer()).data).toMatchObject({ value: 'start_assessment' });
     expect([backend.requests(CTA).length, stack()]).toEqual([1, before]);
     await find('Let’s see how likely COVID-19 is.*');
+    // The interviewer takes no second answer to the results.
+    await take(tap('irr_message'));
+    const answered = within(await screen.findByTestId('irr_screen', {}, SLOW));
+    expect([answered.queryByText('Start the check'), answered.queryByTestId('cta_in_screen')]).toEqual([null, null]);
   });
 
   test('results that take the place of an open report never act for the older ones', async () => {

@@ -60,16 +60,15 @@ export function AssessmentResultCard({ card: { data }, onPress }: CardProps<'ASS
   );
 }
 
-/** The invitation to a COVID-19 assessment. The server says with its offers whether it can be taken up. */
+/** The invitation to a COVID-19 assessment. */
 export function AssessmentCTACard({ card, onPress }: CardProps<'ASSESSMENT_CTA'>) {
   const { cardTitle, shortDescription, cardIcon = '', ctaData } = card.data;
-  const enabled = card.ctaData?.assessments_card_ctas?.find(({ type }) => type === card.assessmentType)?.enabled;
   const { buttonTextString, buttonText } = ctaData?.promo_data ?? {};
   return (
-    <RaisedCard testID="results.assessment_card" style={styles.centred} disabled={!enabled} onPress={onPress}>
+    <RaisedCard testID="results.assessment_card" style={styles.centred} disabled={!onPress} onPress={onPress}>
       <Title>{displayText(cardTitle)}</Title>
       <Description>{displayText(shortDescription)}</Description>
-      {enabled && <ActionText>{buttonTextString || displayText(buttonText)}</ActionText>}
+      {onPress && <ActionText>{buttonTextString || displayText(buttonText)}</ActionText>}
       <Icon name={cardIcon} style={styles.foot} />
     </RaisedCard>
   );

@@ -33,9 +33,12 @@ export class ReportActions {
       case UIResultCardTypes.ASSESSMENT_RESULT:
         if (card.assessmentType !== AssessmentTypes.TAMSIC) return undefined;
         return () => NavService.navigate(Routes.CovidResult, { ...card.data, fromIRR: true, ctaData, contentContext });
-      case UIResultCardTypes.ASSESSMENT_CTA:
-        if (card.assessmentType !== AssessmentTypes.TAMSIC) return undefined;
+      case UIResultCardTypes.ASSESSMENT_CTA: {
+        // The server says with its offers whether it can be taken up.
+        const offer = ctaData?.assessments_card_ctas?.find(({ type }) => type === card.assessmentType);
+        if (card.assessmentType !== AssessmentTypes.TAMSIC || !offer?.enabled) return undefined;
         return () => void this.callToAction(CtaTypes.START_ASSESSMENT);
+      }
       case UIResultCardTypes.TEXT_WITH_CTA:
         if (card.data.actionId !== ActionIds.COVID_CTA) return undefined;
         return () => void this.callToAction(CtaTypes.COVID_ASSESSMENT);
