@@ -191,7 +191,7 @@ export class ChatHeaderListener implements ChatListener {
       plm: record.plm,
       titleTemplate: record.chat_header_title,
       headerData: record.chat_header,
-      contentContext: { member_id: record.member_id, ...record.content_context },
+      contentContext: { member_id: this.memberId, ...record.content_context },
     };
     this.reportedSymptoms = record.reported_symptoms;
     this.treatmentPlanButtonData = record.treatment_plans_button;
