@@ -92,6 +92,17 @@ test.each([
   expect(onSubmit.mock.calls.map(([item]) => item)).toEqual(submitted);
 });
 
+test.each([
+  ['the list lacks', 200],
+  ['can’t be looked up', 500],
+])('a condition that %s is picked as it was typed', async (_, status) => {
+  backend.fail('GET /main/api/v2/search/conditions', status, { body: [] });
+  await open({ type: 'conditions' });
+  await type('Fibromyalgia');
+  await press(await option('Fibromyalgia'));
+  expect(onSubmit.mock.calls.map(([item]) => item)).toEqual([{ name: 'Fibromyalgia' }]);
+});
+
 test('options are found in spite of a typing error, and come back whole', async () => {
   await open({
     type: 'options',
