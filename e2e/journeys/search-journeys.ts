@@ -1,5 +1,8 @@
-import { isInNoDanger, opensSymptomSearch, rightToLeft } from '../harness/chat';
+import { strict as assert } from 'node:assert';
+import type { SaidMessage } from '#/wire/src/messages/said-message';
+import { hasChat, isInNoDanger, opensChat, opensSymptomSearch, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
+import { appLink, followsLink } from '../harness/links';
 import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
 
@@ -121,7 +124,102 @@ async function startsFromTriage(person: Person): Promise<void> {
   await person.picture('chat');
 }
 
+interface WayIn {
+  opens: (person: Person, patientId: string) => Promise<void>;
+  /** The search is for this patient. Else a family is asked afterwards, should somebody of it have such a chat. */
+  isForPatient?: true;
+  /** It leaves out primary care, for everybody. */
+  isForNewProblem?: true;
+}
+
+const fromChat = (message: SaidMessage, control: string) => async (person: Person, memberId: string) => {
+  await opensChat(person, { chatId: await hasChat(person, 'ana', [message], { memberId }) });
+  await person.presses(control);
+};
+
+const searchBelowChat: SaidMessage = { type: 'input', subtype: 'symptoms', data: {} };
+const optionThatSearches: SaidMessage = {
+  type: 'question',
+  subtype: 'button',
+  data: {
+    options: [
+      { value: 'new', display: 'It’s new', valueHandler: { type: 'navigation', data: { subtype: 'symptom_picker' } } },
+      { value: 'known', display: 'As before' },
+    ],
+  },
+};
+
+/** All that lead into the symptom search, for oneself and for a child. */
+const waysIn: WayIn[] = [
+  { opens: opensSymptomSearch },
+  { opens: (person) => followsLink(person, appLink('search=true')) },
+  { opens: fromChat(searchBelowChat, 'Type to search'), isForPatient: true },
+  { opens: fromChat(optionThatSearches, 'It’s new') },
+  {
+    async opens(person) {
+      await opensChat(person, { chatId: 'chat-visit-missed' });
+      await person.presses('Report new health problem');
+    },
+    isForNewProblem: true,
+  },
+];
+
+const careForChild: WayIn = {
+  async opens(person) {
+    await person.presses('Care for your child');
+    await isFor(person, 'Leo');
+  },
+  isForPatient: true,
+};
+
+const isFor = ({ page }: Person, name: string) =>
+  page.getByTestId('intake_profile_picker').getByRole('button', { name }).click();
+
+/** Ana has chats on her mind and with primary care, and comes back to them from wherever she searches. */
+async function searchesForHerself(person: Person): Promise<void> {
+  const greeting: SaidMessage = { type: 'text', data: { text: 'Good to hear from you again, Ana.' } };
+  await hasChat(person, 'ana', [greeting], { type: 'post_anamnestic', subject: 'behavioral_health' });
+  await person.isLoggedInAs('ana');
+  for (const { opens, isForPatient, isForNewProblem } of waysIn) {
+    await person.opensApp();
+    await opens(person, 'ana-member');
+    await finds(person, 'anxi', 'Anxiety');
+    if (!isForPatient) await isFor(person, 'Ana');
+    await person.sees('Good to hear from you again, Ana.');
+    if (isForNewProblem) continue;
+    await person.opensApp();
+    await opens(person, 'ana-member');
+    await finds(person, 'primary', 'Primary care');
+    await person.sees('Your visit is next week.');
+  }
+}
+
+/** The first search begins Leo’s own chat, and all others lead back to it. */
+async function searchesForChild(person: Person): Promise<void> {
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await careForChild.opens(person, 'leo');
+  await finds(person, 'anxi', 'Anxiety');
+  await isInNoDanger(person);
+  for (const { opens, isForPatient } of [careForChild, ...waysIn]) {
+    await person.opensApp();
+    await opens(person, 'leo');
+    if (isForPatient) {
+      await person.types(person.page.getByTestId('search_text_input'), 'primary');
+      await person.sees('Another concern');
+      assert.equal(await person.page.getByTestId('option+primary care').count(), 0);
+    }
+    await finds(person, 'anxi', 'Anxiety');
+    if (!isForPatient) await isFor(person, 'Leo');
+    await person.sees('It’s good that you ask for Leo.');
+  }
+  const chats: Array<{ subject: string }> = await person.backend.get('chats?owner=ana');
+  assert.equal(chats.filter(({ subject }) => subject === 'behavioral_health').length, 1);
+}
+
 export const searchJourneys: Journey[] = [
+  { name: 'search-for-oneself', walk: searchesForHerself },
+  { name: 'search-for-child', walk: searchesForChild },
   { name: 'search-screens', walk: looksAround },
   { name: 'search-screens-on-white', edition: 'wendril', walk: looksAround },
   { name: 'search-screens-right-to-left', walk: rightToLeft(looksAround) },

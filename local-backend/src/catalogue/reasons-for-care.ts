@@ -213,6 +213,7 @@ export const reasonsForCare: ReasonForCare[] = [
       'checkup physical wellness yearly annual exam vaccine vaccines vaccination shots vacuna vacunas chequeo',
     type: 'intent',
   },
+  { id: 308, code: 'primary_care', name: 'Primary care', alsoKnownAs: 'pcp gp cabecera', type: 'intent' },
   {
     id: 9,
     code: 'mental_health',

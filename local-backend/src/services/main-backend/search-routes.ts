@@ -9,7 +9,6 @@ import { searchNames } from '../../catalogue/search';
 import { searches } from '../../catalogue/searches';
 import { chatsOf } from '../../chats/chat';
 import { listedChatsOf } from '../../dialogue/listed-chats';
-import { scriptNamed } from '../../interviews/scripts';
 import type { Account } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
 import { inLanguage } from '../../spanish/translator';
@@ -54,7 +53,7 @@ for (const [list, entries] of Object.entries(lists)) {
 }
 
 /** A result of the symptom search, with what choosing it starts. */
-export function toIntentResult({ code, name, type, isChronic }: ReasonForCare, account: Account): IntentResult {
+export function toIntentResult({ code, name, type }: ReasonForCare, account: Account): IntentResult {
   const own = listedChatsOf(account);
   const result = {
     code,
@@ -69,8 +68,7 @@ export function toIntentResult({ code, name, type, isChronic }: ReasonForCare, a
       extra: { bh_chat_id: own.find((chat) => chat.subject === 'behavioral_health')?.id },
     };
   }
-  if (type === 'symptom' || scriptNamed(code)) return { ...result, action: 'start_health_dialogue' };
-  if (type === 'condition' && !isChronic) return { ...result, action: 'choose_chief_complaint' };
+  if (code !== 'primary_care') return { ...result, action: 'start_health_dialogue' };
   return {
     ...result,
     action: 'primary_care',
