@@ -89,3 +89,17 @@ test('a finger that slides over the picture chooses nothing', async () => {
     expect(reported).toHaveBeenCalledTimes(distance < 10 ? 1 : 0);
   }
 });
+
+test('the second half of a double tap chooses nothing on the map that has just taken the place of another', async () => {
+  const reported = jest.fn();
+  const map = (name: string) => <Owner key={name} reported={reported} source={{ uri: name }} />;
+  render(map('body_front'), { wrapper: Themed });
+  const tap = async () =>
+    fireEvent(await screen.findByTestId('location.area.3104'), 'responderRelease', {
+      nativeEvent: { pageX: 200, pageY: 400 },
+    });
+  await tap();
+  screen.rerender(map('upper_body_front'));
+  await tap();
+  expect(reported).toHaveBeenCalledTimes(1);
+});
