@@ -1,6 +1,6 @@
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
-import { pay } from './pay';
+import { isPaymentUnclear, pay, payCart } from './pay';
 import type { Payment } from './payment';
 
 const CART = 'POST /payments/api/v3/users/authenticated/cart/pay';
@@ -36,3 +36,13 @@ test.each(payments)(
     expect(other).not.toBe(first);
   },
 );
+
+test('a refused order isn’t taken for an earlier one that had no answer', async () => {
+  await logIn('ana');
+  const orders = ['price-one-time', 'price-membership'].map((id) => ({ ...visit, items: [{ id, quantity: 1 }] }));
+  for (const [index, order] of orders.entries()) {
+    backend.fail(CART, index ? 402 : 'offline', { times: 1 });
+    await payCart(order);
+  }
+  expect(await Promise.all(orders.map((order) => isPaymentUnclear(order)))).toEqual([true, false]);
+});

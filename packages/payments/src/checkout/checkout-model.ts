@@ -56,14 +56,14 @@ export class CheckoutScreenModelDefaultImplementation {
     if (await awaitPayments()) return onPaidElsewhere();
     let result = await payCart(payment);
     // The payment may have been made and only its reply lost. Under the same key, asking again charges nothing more.
-    if (result.serverError && (await isPaymentUnclear())) result = await payCart(payment);
+    if (result.serverError && (await isPaymentUnclear(payment))) result = await payCart(payment);
     const { serverError, stripeError } = result;
     if (!serverError && !stripeError) {
       onConfirm(CheckoutStep.checkout);
       return;
     }
     this.isCardRefused = !!stripeError;
-    const isUnclear = serverError && (await isPaymentUnclear());
+    const isUnclear = serverError && (await isPaymentUnclear(payment));
     runInAction(() => {
       this.failure = this.describeFailure(serverError, isUnclear);
       this.isLoading = false;
