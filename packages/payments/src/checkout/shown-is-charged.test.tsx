@@ -9,6 +9,7 @@ import { backend } from '#/testing/src/backend';
 import { press, renderRoute } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { clock } from '../../../../local-backend/src/core/clock';
+import { createInvoice } from '../../../../local-backend/src/payments/invoices';
 import { insurances, wallets } from '../../../../local-backend/src/payments/wallets';
 import { checkPaymentStatus } from '../api/payments-api';
 
@@ -85,6 +86,32 @@ describe.each([
       expect(paid()).toEqual([told]);
     },
   );
+});
+
+const VISIT_TITLE = { title: 'Urgent care visit' };
+
+test.each<[string, status: object, charged: string]>([
+  ['says that nothing has to be paid, and not by what', { requiresPayment: false }, 'charged 3500 once'],
+  ['names no price for the insurance', { requiresPayment: true, insuranceStatus: 'inactive' }, 'charged 3500 once'],
+  [
+    'estimates nothing where the insurance pays all',
+    { requiresPayment: true, insuranceStatus: 'active', insuranceWithoutPayment: true },
+    'charged 3500 once',
+  ],
+  [
+    'names a cart of its own, and not what it cost before',
+    { requiresPayment: false, cart: { items: [{ id: 'invoice-rest', amount: 1500, resolvedContent: VISIT_TITLE }] } },
+    'charged 1500 once',
+  ],
+])('a payment status that %s charges what the checkout says', async (_, body, charged) => {
+  wallets.get('ana').invoices.push({ ...createInvoice('price-medication', undefined), id: 'invoice-rest' });
+  await logIn('ana');
+  backend.fail(STATUS, 200, { body });
+  await renderRoute(Routes.Payment, { ...VISIT, onDone: jest.fn(), onCancel: jest.fn() });
+  await pressText('One visit');
+  const told = await readsOn();
+  await pressText('Confirm');
+  expect([told, paid()]).toEqual([charged, [charged]]);
 });
 
 describe('a month or a year later', () => {
