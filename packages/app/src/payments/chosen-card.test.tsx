@@ -14,6 +14,7 @@ import { settle } from '#/testing/src/settle';
 import type { CardSource } from '#/wire/src/payments';
 import { clock } from '../../../../local-backend/src/core/clock';
 import { issueCardToken } from '../../../../local-backend/src/payments/cards';
+import { planOffer } from '../../../../local-backend/src/payments/plan-offer';
 import { startMembership } from '../../../../local-backend/src/payments/subscriptions';
 import { addCard, wallets } from '../../../../local-backend/src/payments/wallets';
 import { updateSubscriptionsWithNewPayment } from './update-subscriptions';
@@ -94,6 +95,34 @@ describe.each(['zelk', 'pravel'] as const)('in %s', (edition) => {
       purchase.charged,
     );
   });
+});
+
+test.each([
+  ['the review of a refill', purchases['the review of a refill']!.opens, 'Confirm'],
+  [
+    'a plan',
+    async () => {
+      await settle(() =>
+        NavService.navigate(Routes.Offer, { metadata: { product: { _id: 'one' }, offer: planOffer } }),
+      );
+      for (const text of ['Continue', 'Edit']) await pressText(text);
+    },
+    'Pay',
+  ],
+])('%s can’t be paid before the card is known that was chosen for it', async (_, opens, pay) => {
+  addCard(wallets.get('ana'), issueCardToken({ number: '5555 5555 5555 4444', month: 12, year: 2040 }), false);
+  await logIn('ana');
+  await renderScreen(null);
+  await opens();
+  await press(await screen.findByLabelText(/^MasterCard 4444/));
+  const answer = backend.hold('GET /main/payments/api/v3/users/authenticated/sources/default');
+  await pressText('Use this card');
+  await pressText(pay);
+  expect(wallets.get('ana').ledger).toEqual([]);
+  await answer();
+  await screen.findByText(/[*•]{4} ?4444/);
+  await pressText(pay);
+  expect(wallets.get('ana').ledger).toMatchObject([{ card: 'MasterCard 4444' }]);
 });
 
 test.each(['zelk', 'wendril'] as const)(

@@ -62,6 +62,11 @@ function CheckoutView({ product, checkoutItem, onDone, onCancel, shouldNavigateB
     if (shouldNavigateBack || outcome === 'unanswered') leave();
     onDone?.();
   };
+  /** The default card pays, and may now be another one than the one that stands here. */
+  const reloadCard = async () => {
+    setCard(undefined);
+    setShownCard(await getPaymentMethod());
+  };
   const goBack = () => {
     if (isRunning.current) return;
     onCancel?.();
@@ -74,6 +79,7 @@ function CheckoutView({ product, checkoutItem, onDone, onCancel, shouldNavigateB
   });
 
   const title = content.getString('payments.offers.checkoutTitle');
+  const total = getPriceString(checkoutItem);
   const renewal = describeItemRenewal(checkoutItem);
   return (
     <Screen
@@ -92,12 +98,12 @@ function CheckoutView({ product, checkoutItem, onDone, onCancel, shouldNavigateB
         <ScreenFooter>
           <View style={styles.total}>
             <Text typo={Typography.SystemBold}>{content.getString('payments.checkout.yourTotal')}</Text>
-            <Text typo={Typography.GeneralHeading}>{getPriceString(checkoutItem)}</Text>
+            <Text typo={Typography.GeneralHeading}>{total}</Text>
           </View>
           <ZelkButton
             testID="confirm_payment_button"
             title={content.getString('payments.offers.checkoutCtaText')}
-            disabled={!card || isPaying}
+            disabled={!card || !total || isPaying}
             onPress={() => void pay()}
           />
         </ScreenFooter>
@@ -110,11 +116,7 @@ function CheckoutView({ product, checkoutItem, onDone, onCancel, shouldNavigateB
           {!!renewal && <Text typo={Typography.InfoInfo}>{renewal}</Text>}
         </View>
         <Separator />
-        <PaymentMethodField
-          defaultPaymentMethod={shownCard}
-          onCardChanged={setCard}
-          onDone={async () => setShownCard(await getPaymentMethod())}
-        />
+        <PaymentMethodField defaultPaymentMethod={shownCard} onCardChanged={setCard} onDone={reloadCard} />
       </Page>
       {isPaying && <Activity />}
     </Screen>
@@ -183,10 +185,12 @@ function describeItemRenewal(item: OfferItem): string | undefined {
   return describeRenewal({ price, prePayPrice: first ? { amount: prePayPriceCents, recurring: first } : undefined });
 }
 
-/** What is due now: nothing in a trial, else the prepaid amount where there is one. */
-export function getPriceString({ currency, priceCents, prePayPriceCents, trialPeriodDays }: OfferItem): string {
-  const due = trialPeriodDays ? 0 : prePayPriceCents;
-  return due === undefined ? priceText(priceCents, currency) : shortPriceText(due, currency);
+/** What is due now: nothing in a trial, else the prepaid amount where there is one. Nothing is told of an unknown price. */
+export function getPriceString(item: OfferItem): string | undefined {
+  const { currency, priceCents, prePayPriceCents, trialPeriodDays } = item;
+  const due = trialPeriodDays ? 0 : (prePayPriceCents ?? priceCents);
+  if (!Number.isFinite(due)) return undefined;
+  return (due === priceCents ? priceText : shortPriceText)(due, currency);
 }
 
 const styles = StyleSheet.create({

@@ -182,6 +182,7 @@ test.each([
   ['a free first period', { prePayPriceCents: 0 }, '$0'],
   ['a prepaid period', { prePayPriceCents: 1950 }, '$19.5'],
   ['anything else', {}, '$29'],
+  ['what has no price', { priceCents: undefined }, undefined],
 ])('%s costs now', (_, fields, expected) => {
   expect(price(fields)).toBe(expected);
 });
