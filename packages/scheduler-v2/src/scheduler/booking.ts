@@ -9,7 +9,7 @@ interface Booking {
   slot: Slot;
   facts: VisitFacts;
   settings: CallSettings;
-  /** The visit that moves to this time. Without one, the booking is a new visit. */
+  /** The visit that moves to this time, as it has just been read. Without one, the booking is a new visit. */
   moved: Appointment | undefined;
 }
 
@@ -20,7 +20,7 @@ interface Booking {
 export async function book({ slot, facts, settings, moved }: Booking): Promise<Appointment> {
   const { caseId: medicalCaseId, ...others } = facts;
   const data = { ...others, medicalCaseId, slot, ...settings };
-  const present = moved ? await findVisit(moved.id, facts.memberId) : await findBooked({ slot, facts, moved });
+  const present = moved ?? (await findBooked({ slot, facts, moved }));
   return makeOnce(
     { medicalCaseId, ...others, moved: moved && [moved.id, slot.start] },
     () => (present ? service.rescheduleAppointmentById(present.id, data) : service.createAppointment(data)),
