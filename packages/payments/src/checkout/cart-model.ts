@@ -119,7 +119,7 @@ export class CartScreenModelDefaultImplementation {
       log.warn('The price could not be previewed', error);
       const content = Container.getInstance(Ids.Content);
       runInAction(() => {
-        this.error = `${content.getString('common.server_error')} ${content.getString('common.error.try_again')}`;
+        this.error = `${content.getString('common.server_error')}. ${content.getString('common.error.try_again')}`;
         this.isDiscountInputOpen = true;
       });
     } finally {
