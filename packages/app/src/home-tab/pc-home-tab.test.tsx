@@ -125,6 +125,19 @@ describe('a live visit', () => {
     expect(openScreens()).toContain(Routes.GenericPopup);
   });
 
+  test('gives way to another live one once it has ended', async () => {
+    const end = (id: string) => settle(() => Object.assign(anyChat(id), { status: 'closed' }) && refreshChatList());
+    Object.assign(anyChat('chat-child-visit'), { status: 'in_progress' });
+    // So long ago that nobody checks in any more.
+    await book('chat-clinician-active', -20);
+    await book('chat-child-visit', -20);
+    await openTab();
+    await end('chat-clinician-active');
+    expect(screen.getByText('For Leo')).toBeOnTheScreen();
+    await end('chat-child-visit');
+    expect(screen.queryByText(/is waiting for you/)).not.toBeOnTheScreen();
+  });
+
   test('is not offered over its own chat', async () => {
     await renderApp();
     await press(await screen.findByRole('button', { name: 'Join' }));
