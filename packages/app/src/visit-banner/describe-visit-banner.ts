@@ -66,8 +66,6 @@ export function getChatForBanner(chats: VisitChat[], now: number): BannerData | 
       action: careTeam ? () => openCareTeam(careTeam, visit) : () => openVisit(visit, isWalkin),
     };
   }
-  // Whoever waits in the queue is called from the chat.
-  if (isWalkin) return undefined;
   return {
     chatId,
     patient,

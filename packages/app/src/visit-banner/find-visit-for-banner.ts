@@ -1,4 +1,4 @@
-import { getPreVisitCheckStatusFromAppointment } from '#/scheduler-v2/src/appointments/appointment-rules';
+import { getPreVisitCheckStatusFromAppointment, hasTypeCode } from '#/scheduler-v2/src/appointments/appointment-rules';
 import { parseDate } from '#/utils/src/dates/parse-date';
 import { getVisitTime } from '#/utils/src/visits/visit-time';
 import { type Appointment, AppointmentStatus, AppointmentTypeCode, PreVisitCheckStatusSF } from '#/wire/src/visits';
@@ -48,30 +48,30 @@ function findEarliest(visits: VisitChat[], now: number): VisitForBanner | undefi
 function findWaiting(chat: VisitChat, now: number): VisitForBanner | undefined {
   const startOf = ({ start }: Appointment) => parseDate(start)?.getTime() ?? now;
   const earliestFirst = [...chat.appointments].sort((one, other) => startOf(one) - startOf(other));
-  const failed = earliestFirst.find(hasFailedCheck);
+  const failed = earliestFirst.find((appointment) => hasFailedCheck(appointment, now));
   if (failed) return { chat, state: 'failed', appointment: failed };
   const joinable = earliestFirst.find((appointment) => isJoinable(appointment, now));
   return joinable && { chat, state: 'joinable', appointment: joinable };
 }
 
-/** Whatever its time and type, as long as the visit still lies ahead. */
-function hasFailedCheck(appointment: Appointment): boolean {
-  const isAhead = appointment.status === AppointmentStatus.Booked || appointment.status === AppointmentStatus.CheckedIn;
+/** As long as the visit can still take place: in the queue, and for whoever has checked in, also after its time. */
+function hasFailedCheck(appointment: Appointment, now: number): boolean {
+  const { status, start } = appointment;
+  const isLate =
+    !hasTypeCode(appointment, AppointmentTypeCode.Walkin) && getVisitTime(parseDate(start), now) === 'passed';
+  const isAhead = status === AppointmentStatus.CheckedIn || (status === AppointmentStatus.Booked && !isLate);
   return isAhead && getPreVisitCheckStatusFromAppointment(appointment) === PreVisitCheckStatusSF.Failed;
 }
 
+/** Whoever waits in the queue is called from the chat. */
 function isJoinable(appointment: Appointment, now: number): boolean {
   const { Completed } = PreVisitCheckStatusSF;
-  const known: string[] = Object.values(AppointmentTypeCode);
+  const codes = appointment.appointmentType?.coding?.flatMap(({ code }) => code ?? []) ?? [];
   return (
     appointment.status === AppointmentStatus.Booked &&
-    typeCodes(appointment.appointmentType).every((code) => known.includes(code)) &&
+    codes.every((code) => code === AppointmentTypeCode.Routine) &&
     // Where nothing is noted, nothing is in the way.
     (getPreVisitCheckStatusFromAppointment(appointment) ?? Completed) === Completed &&
     getVisitTime(parseDate(appointment.start), now) === 'now'
   );
-}
-
-function typeCodes(type: Appointment['appointmentType']): string[] {
-  return type?.coding?.flatMap(({ code }) => code ?? []) ?? [];
 }

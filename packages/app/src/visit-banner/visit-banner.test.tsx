@@ -65,6 +65,8 @@ test.each<[string, Visit, string | undefined]>([
   ['one of another kind too', { types: ['ROUTINE', 'FOLLOWUP'] }, undefined],
   ['one whose check goes on', { check: 'Started' }, undefined],
   ['a failed check two days ahead', { check: 'Failed', inMinutes: 2880 }, 'Action Required'],
+  ['a failed check of a visit whose time has passed', { check: 'Failed', inMinutes: -16 }, undefined],
+  ['one in the queue', { check: 'Failed', inMinutes: -16, types: ['WALKIN'] }, 'Action Required'],
   ['a failed check of a cancelled visit', { check: 'Failed', status: 'cancelled' }, undefined],
   ['a failed check of a visit that took place', { check: 'Failed', status: 'fulfilled' }, undefined],
 ])('%s', (_, visit, title) => expect(shown(chat('a', [visit]))).toBe(title && `a: ${title}`));
@@ -77,6 +79,10 @@ test('a visit in progress comes first, then the earliest', () => {
   expect(shown(failed, soon, chat('waiting', [{ status: 'checked-in' }], 'in_progress'))).toMatch('soon');
   expect(shown(chat('walk-in', [], 'in_progress'))).toMatch('walk-in');
   expect(shown(chat('care_team', [{ inMinutes: 1 }], 'in_progress'))).toBeUndefined();
+});
+
+test('whoever waits in the queue hears that it is time for the visit that they have booked', () => {
+  expect(shown(chat('queue', [{ types: ['WALKIN'], inMinutes: -5 }]), chat('booked', [{}]))).toMatch('booked');
 });
 
 test('a call that was opened from a tab and made small goes on over its own chat, and over none where that can’t be told', async () => {
