@@ -101,9 +101,7 @@ function onDemandStatus(chat: VisitChat, last: Appointment, isWaiting: boolean):
 
 function scheduledStatus(chat: VisitChat, last: Appointment, isWaiting: boolean, now: number): ChatStatus | undefined {
   if (isWaiting) return waitingStatus();
-  const isTimeFor = ({ status, start }: Appointment) =>
-    status === Booked && getVisitTime(parseDate(start), now) === 'now';
-  if (chat.appointments.some(isTimeFor)) return joinStatus();
+  if (findDueAppointment(chat, now)) return joinStatus();
   if (last.status !== Booked) return undefined;
   if (startOf(last, now) > now) {
     return { type: StatusTypes.IN_FUTURE, label: labelDate(last, now), chipType: 'neutral' };
@@ -111,6 +109,11 @@ function scheduledStatus(chat: VisitChat, last: Appointment, isWaiting: boolean,
   return isInMissedWindow(last, now)
     ? createStatus(StatusTypes.MISSED, 'chat.tab.visit.label.passed', 'TIME HAS PASSED', 'error')
     : undefined;
+}
+
+/** The one that can be joined now, which needn't be the one that was made last. */
+export function findDueAppointment({ appointments }: VisitChat, now: number): Appointment | undefined {
+  return appointments.find(({ status, start }) => status === Booked && getVisitTime(parseDate(start), now) === 'now');
 }
 
 const inProgressStatus = () =>

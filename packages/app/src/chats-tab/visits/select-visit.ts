@@ -5,11 +5,12 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { schedule } from '#/utils/src/async/schedule';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { type Appointment, AppointmentStatus } from '#/wire/src/visits';
 import { backToChats, trackSelectChat } from '../select-chat';
 import type { VisitChat } from '../visit-chat';
-import { type StatusType, StatusTypes } from './chat-status';
+import { findDueAppointment, type StatusType, StatusTypes } from './chat-status';
 import type { ChatWithStatus } from './split-cases';
 
 const log = createLogger('app/src/chats-tab/visits/select-visit');
@@ -34,7 +35,8 @@ function findAppointmentToOpen(chat: ChatWithStatus): Appointment | undefined {
   if (hasNews(chat) && !REQUESTS.includes(status?.type)) return undefined;
   // What the clinician wrote stands in the chat alone, and the next visit can be changed from there.
   if (zelkmdStatus === 'closed' && status?.type === StatusTypes.IN_FUTURE) return undefined;
-  return getClosestActiveAppointment(appointments) ?? (_id ? undefined : findLastAppointment(appointments));
+  const due = status?.type === StatusTypes.JOIN ? findDueAppointment(chat, serviceNow()) : undefined;
+  return due ?? getClosestActiveAppointment(appointments) ?? (_id ? undefined : findLastAppointment(appointments));
 }
 
 /** The interviewer's thanks can wait. Only what people write has a provider type. */

@@ -9,6 +9,7 @@ import { backend } from '#/testing/src/backend';
 import { press, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { memberProvider } from '#/utils/src/members/member-provider';
+import { appointmentOf, moveTo } from '../../../../../local-backend/src/visits/appointments';
 import { refreshChatList } from '../../routers/logged-in/refresh-chat-list';
 import { ChatsTabVisitIntake } from './chats-tab-visit-intake';
 
@@ -97,6 +98,18 @@ test('a follow-up is listed behind "Show more", and a booked visit asks for the 
       expect.objectContaining({ appointmentId: 'appointment-follow-up', referrer: 'chats_tab' }),
     ),
   );
+});
+
+test('"JOIN VISIT" opens the visit that it speaks of, also where the same case has a newer one', async () => {
+  const due = appointmentOf('ana', 'appointment-chat-visit-today');
+  moveTo(due.record, Date.now());
+  const { record } = appointmentOf('ana', 'appointment-chat-visit-next-week');
+  Object.assign(record, { extension: due.record.extension, created: new Date().toISOString() });
+  await openTab();
+  const navigate = jest.spyOn(NavService, 'navigate').mockClear();
+  await press(screen.getByText('JOIN VISIT'));
+  const visit = expect.objectContaining({ appointmentId: due.record.id });
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith(Routes.ScheduleAppointmentV2, visit));
 });
 
 test.each([
