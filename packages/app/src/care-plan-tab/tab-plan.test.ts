@@ -93,6 +93,11 @@ test.each<[string, PatientCarePlan, boolean]>([
     { cases: collect({ caseId: '1', medicalProblemFollowupDate: '', medicalProblemFollowUpDate: '2026-05-05' }) },
     false,
   ],
+  [
+    'a follow-up in that one alone',
+    { cases: collect({ caseId: '1', medicalProblemFollowUpDate: '2026-05-05' }) },
+    false,
+  ],
 ])('a patient’s plan with %s', (_, plan, isEmpty) => {
   expect(readPatientPlan(plan, [], false).isEmpty).toBe(isEmpty);
 });

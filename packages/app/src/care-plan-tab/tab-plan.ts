@@ -13,6 +13,7 @@ import type {
   TaskRecord,
 } from '#/wire/src/care-plan';
 import type { Appointment } from '#/wire/src/visits';
+import { followUpDateOf } from '../partner-home-tab/follow-up/follow-up-rules';
 import { computeGroupedRecords, descendingSortByCreatedDate, type LabGroup } from './labs/lab-groups';
 
 const log = createLogger('app/src/care-plan-tab/tab-plan');
@@ -55,7 +56,7 @@ export function readAccountPlans(plans: RecordCollection<CarePlanRecord>, isGrou
   );
   return {
     isEmpty: plans.total === 0,
-    followUpDate: latestBy(records, dueDateOf)?.medicalProblemFollowupDate,
+    followUpDate: latestBy(records, followUpDateOf)?.medicalProblemFollowupDate,
     clinicianNote: newestNote(collectRecordsForField((plan) => plan.providersNote)),
     prescriptions: collectRecordsForField((plan) => plan.ehrMedicationPrescriptions),
     labs: isGroupedLabsEnabled ? computeGroupedRecords(labs, ({ order }) => order?.id) : ungrouped(labs),
@@ -78,8 +79,7 @@ export function readPatientPlan(
   const collections = [providersNote, medicationPrescriptions, procedureRequests, referrals, tasks, imagings];
   const labs = readRecords(procedureRequests);
   const followUpCaseRecord = findFollowUpCase(readRecords(cases));
-  // The date may be spelt in either way.
-  const followUpDate = followUpCaseRecord?.medicalProblemFollowupDate || followUpCaseRecord?.medicalProblemFollowUpDate;
+  const followUpDate = followUpCaseRecord && followUpDateOf(followUpCaseRecord);
   return {
     // A collection without records still says that a clinician has seen the patient.
     isEmpty: !collections.some(Boolean) && !followUpDate && intakeFollowupAppointments.length === 0,
@@ -186,8 +186,6 @@ function latestBy<Item>(items: Item[], dateOf: (item: Item) => string | undefine
 
 /** The one with the greatest date. */
 function findFollowUpCase(cases: CaseRecord[]): CaseRecord | undefined {
-  const dated = cases.filter((record) => typeof dueDateOf(record) === 'string');
-  return latestBy(dated, dueDateOf);
+  const dated = cases.filter((record) => typeof followUpDateOf(record) === 'string');
+  return latestBy(dated, followUpDateOf);
 }
-
-const dueDateOf = ({ medicalProblemFollowupDate }: CaseRecord | CarePlanRecord) => medicalProblemFollowupDate;

@@ -9,7 +9,7 @@ import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { HomeTabCardWidget } from '../home-tab-card-widget';
 import { useNewestRun } from '../use-newest-run';
 import { callConcierge } from './call-concierge';
-import { getMaxFollowUpDateRecord, isConciergeOffered } from './follow-up-rules';
+import { followUpDateOf, getMaxFollowUpDateRecord, isConciergeOffered } from './follow-up-rules';
 
 const log = createLogger('app/src/partner-home-tab/follow-up/concierge-booking-card');
 
@@ -50,7 +50,8 @@ export const ConciergeBookingCard = observer(function ConciergeBookingCard() {
 async function fetchIsOffered(patientId: string | undefined): Promise<boolean | undefined> {
   try {
     const { data: plan } = await getClientV2Api().getPatientCarePlansV2(patientId);
-    const date = getMaxFollowUpDateRecord(plan)?.medicalProblemFollowupDate ?? '';
+    const latest = getMaxFollowUpDateRecord(plan);
+    const date = (latest && followUpDateOf(latest)) ?? '';
     log.debug(`Concierge booking card widget: followup date: "${date}"`);
     return isConciergeOffered(plan, new Date());
   } catch (error) {

@@ -46,6 +46,12 @@ test('upcoming follow-ups come earliest first, then past ones latest first, and 
   expect(getSortedFollowUpRecords({}, NOW)).toEqual([]);
 });
 
+test('the date counts in either of its spellings', () => {
+  const record = { caseId: 'a', medicalProblemFollowUpDate: '2026-06-20', followUpReasonV2: [{ intentId: 'a' }] };
+  const plan = { cases: { total: 1, records: [record] } };
+  expect(findDisplayRecord(plan, undefined, NOW)?.dueDate).toEqual(new Date(2026, 5, 20));
+});
+
 // Many countries change their clocks within these windows.
 test.each([
   [new Date(2026, 2, 5, 23, 59), 'scheduleNotAvailable'],
