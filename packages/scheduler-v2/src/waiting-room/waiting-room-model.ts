@@ -4,7 +4,7 @@ import { NewestRun } from '#/utils/src/async/newest-run';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { type Appointment, AppointmentStatus } from '#/wire/src/visits';
-import { findLastAppointment } from '../appointments/appointment-rules';
+import { findLastAppointment, isFollowUp } from '../appointments/appointment-rules';
 import { resourcesOf } from '../appointments/appointment-service';
 import { APPOINTMENT_ACTIVE_STATUSES, APPOINTMENT_FINAL_STATUSES } from '../appointments/constants';
 
@@ -45,7 +45,8 @@ export class WaitingRoomModel {
           memberProvider.getPatientId(this.memberId),
         ),
       );
-      const newest = findLastAppointment(found);
+      // The care team may have booked a follow-up meanwhile. Nobody waits for that one yet.
+      const newest = findLastAppointment(found.filter((visit) => !isFollowUp(visit))) ?? findLastAppointment(found);
       if (newest && isNewest()) runInAction(() => (this.appointment = newest));
     } catch (error) {
       log.error('failed to getActiveAppointments', error);

@@ -2,6 +2,7 @@ import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
 import { type Appointment, VisitExtension } from '#/wire/src/visits';
+import { appointmentOf } from '../../../../local-backend/src/visits/appointments';
 import { extensionUrl } from '../appointments/extensions';
 import { WaitingRoomModel } from './waiting-room-model';
 import { getWaitingRoomState } from './waiting-room-state';
@@ -63,4 +64,16 @@ test('a member who waits hears of the visit although the first request failed, a
   await settle(() => jest.advanceTimersByTime(10 * PERIOD));
   expect(backend.requests(VISITS)).toHaveLength(asked);
   jest.useRealTimers();
+});
+
+test('whoever waits goes on hearing of their visit once a follow-up is booked for the same case', async () => {
+  await logIn('ana');
+  const { record } = appointmentOf('ana', 'appointment-follow-up');
+  const url = extensionUrl(VisitExtension.SF_CASE_ID);
+  const others = record.extension?.filter((one) => one.url !== url) ?? [];
+  record.extension = [...others, { url, valueString: 'sf-case-waiting-for-clinician' }];
+  record.created = new Date().toISOString();
+  const model = new WaitingRoomModel('case-waiting-for-clinician', 'ana-member');
+  await settle(() => model.load());
+  expect(model.appointment?.id).toBe('appointment-waiting');
 });
