@@ -17,12 +17,15 @@ import { findPosition } from './find-position';
 const log = createLogger('utils/src/location/ask-location-permission');
 const STORED_ANSWER = 'DID_ACCEPT_LOCATION';
 
-/** Asks for the location in the app's own words, where the edition does, and tells the patient service what is known. */
+/**
+ * Asks for the location in the app's own words, where the edition does, and tells the patient service what is known. Nobody
+ * waits for that: whoever has checked in wants to get to their chat.
+ */
 export async function tryAskLocationPermissionAndUpdate(): Promise<void> {
   const isSameSession = inThisSession();
   try {
     await askLocationPermission();
-    if (isSameSession()) await updateUserLocationInSFIfAble();
+    if (isSameSession()) void updateUserLocationInSFIfAble();
   } catch (error) {
     log.error('Error handling ', error);
   }

@@ -53,7 +53,7 @@ async function ask(button?: 'onPressPrimary' | 'onPressSecondary') {
     if (typeof press === 'function') press(() => NavService.back());
     else NavService.back();
   });
-  await done;
+  await act(() => done);
   return wasAsked;
 }
 
