@@ -1,4 +1,4 @@
-import { inThisSession } from '#/utils/src/async/session-scope';
+import { onThisPage } from '#/navigation/src/on-this-page';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { isEligible } from '../../../api/eligibility';
 import type { UrlHandler } from '../app-url-controller';
@@ -14,10 +14,10 @@ export const landingPageInHandler: UrlHandler = {
     const page = url.query.landing_page;
     log.info('Deep link handler - landing_page', { page });
     if (page === 'bh') return navigateToMentalHealthChat();
-    const isSameSession = inThisSession();
+    const isHere = onThisPage();
     // A covered member's insurance pays for what this page sells.
     if (page === 'ed' && (await isEligible(true))) return;
     const { LandingPageHandlerImp } = await import('../../../landing-page/landing-page-model');
-    if (isSameSession()) await new LandingPageHandlerImp(url).open();
+    if (isHere()) await new LandingPageHandlerImp(url).open();
   },
 };
