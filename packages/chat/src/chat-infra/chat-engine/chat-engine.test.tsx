@@ -450,9 +450,8 @@ test.each([
   const shown = chat.bubbles().flatMap((row) => ('text' in row ? row.text : []));
   expect(shown.at(-1)).toMatch('Something went wrong');
   expect(shown.includes('Are you there?')).toBe(which === CLINICIAN);
-  // Only an interview has nothing else to press.
-  if (which === INTERVIEW) await settle(chat.retry);
-  expect(chat.footer.footerMessage?.type === UIFooterTypes.NETWORK_ERROR).toBe(which === INTERVIEW);
+  await settle(chat.retry);
+  expect(chat.footer.footerMessage?.type).toBe(UIFooterTypes.NETWORK_ERROR);
   mend();
   await nextTry();
   const own = (await chat.stored()).filter(({ data }) => (data?.text ?? data?.value) === given);
@@ -461,6 +460,14 @@ test.each([
   const loads = backend.requests(`GET ${CHAT}`).length;
   await nextTry();
   expect(backend.requests(`GET ${CHAT}`)).toHaveLength(loads);
+});
+
+test('a chat is shown once, though "Try again" is pressed while it comes in', async () => {
+  const chat = await openChat(CLINICIAN);
+  const press = jest.fn().mockImplementationOnce(() => void chat.engine.initChat());
+  chat.engine.addListener({ onChatStartResponse: press });
+  await settle(() => chat.engine.resync());
+  await expectScreenToShowServer(chat);
 });
 
 test.each([403, 404])('a chat that the service refuses when it is loaded anew (%i) says so at once', async (status) => {

@@ -185,6 +185,8 @@ export class ChatEngine implements OutboxScreen {
     const data = this.isInitChat ? { ...this.initChatData, intent: undefined } : this.initChatData;
     await this.compositeDatasource.initChat(data, this.options.loginFlow);
     clearTimeout(this.stuckTimer);
+    // Who presses "Try again" while the chat comes in would get it twice.
+    await this.lastTurn;
   });
 
   /** Loads the chat anew, in place of everything that is shown. */
@@ -348,11 +350,11 @@ export class ChatEngine implements OutboxScreen {
 
   /** What is shown stays, with what people write meanwhile, until the chat can be loaded anew. */
   private async goOnUnloaded(error: unknown): Promise<void> {
-    this.nextReload = setTimeout(this.initChat, NEXT_TRY);
     await this.receiveEarly();
     this.failedReloads += 1;
     // One request alone may fail unnoticed.
     if (this.failedReloads > 1) await this.notify((listener) => listener.onReloadError?.(error));
+    this.nextReload = setTimeout(this.initChat, NEXT_TRY);
   }
 
   private async receiveEarly(): Promise<void> {
