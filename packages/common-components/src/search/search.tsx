@@ -108,11 +108,9 @@ const ResultList = withAlphabetizedList(function ResultList(
           <OptionComponent {...rowFields(item)} index={index} onSelect={pick} contentContext={props.contentContext} />
         )}
         ListHeaderComponent={
-          failure ??
-          (results.length > 0 ? (
-            <SearchResultsHeader title={title} onOpenAll={offersAll ? openAll : undefined} />
-          ) : null)
+          results.length > 0 ? <SearchResultsHeader title={title} onOpenAll={offersAll ? openAll : undefined} /> : null
         }
+        ListFooterComponent={failure}
         ListEmptyComponent={
           <SearchEmptyListView
             emptyListInstructionsTitle={nothingFound || props.emptyListInstructionsTitle}
