@@ -7,6 +7,7 @@ import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { renderApp } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { until } from '#/testing/src/until';
 import { getState } from '../../store/store-holder';
 
 const CHAT = 'chat-waiting-for-clinician';
@@ -76,6 +77,14 @@ test('a check that fails is not taken for done, and the chats are still refreshe
   await receive(CHECK);
   expect(getState().user.syncTimestamp).toBe(syncTimestamp);
   expect(getState().chatsNew.byId[CHAT]?.lastMessage?.source).toBe('drelmNews');
+});
+
+test('whoever allows notifications in the phone’s settings gets them from then on', async () => {
+  await renderApp();
+  await settle(() => fakeAppState.change('background'));
+  fakePushNotifications.permission = 'granted';
+  await settle(() => fakeAppState.change('active'));
+  await until(() => fakePushNotifications.isRegistered);
 });
 
 test('a notification without a chat id opens no chat', async () => {
