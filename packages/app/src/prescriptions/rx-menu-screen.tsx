@@ -3,8 +3,8 @@ import { navigateToHealthChat } from '#/common-components/src/health-chat/naviga
 import { openSymptomPicker } from '#/common-components/src/health-chat/open-symptom-picker';
 import { PcOptionLine } from '#/common-components/src/home-buttons/pc-option-line';
 import { Screen } from '#/common-components/src/screen/screen';
-import { topScreen } from '#/navigation/src/launch-screen';
 import { NavService } from '#/navigation/src/nav-service';
+import { onThisPage } from '#/navigation/src/on-this-page';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Container } from '#/services/src/container';
 import { contextTypes } from '#/services/src/enumerations/context-types';
@@ -77,12 +77,12 @@ async function renewPrescription({ showActivity, hideActivity }: ComponentWithAc
     navigateToHealthChat({ chatId, visitId, subject, unreadCount });
     return;
   }
-  const menu = topScreen()?.key;
+  const isHere = onThisPage();
   showActivity();
   const price = await getOneTimePrice();
   hideActivity();
   // Whoever has gone on meanwhile, or logged out, is not called back.
-  if (topScreen()?.key !== menu) return;
+  if (!isHere()) return;
   const oneTimeOfferItemString =
     price &&
     Container.getInstance(Ids.Content).getString('renew.landing.page.footer_nonmember_dynamic_price', '', {
