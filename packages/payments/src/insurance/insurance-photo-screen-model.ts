@@ -217,7 +217,8 @@ export class InsurancePhotoScreenModelDefaultImplementation {
 
   /** Puts the care team's chat in the place of this screen. */
   handleNavigateToCareTeamChat(): Promise<void> {
-    return openCareTeamChat(this.patientId, 'in-place');
+    const step = this.currentStep;
+    return openCareTeamChat(this.patientId, 'in-place', () => this.currentStep === step);
   }
 
   /** Nothing in the app calls it yet. */
