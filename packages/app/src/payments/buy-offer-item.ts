@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { awaitPayments, noteAsPaid, pay } from '#/payments/src/charging/pay';
 
 /**
@@ -9,7 +10,8 @@ export async function buyOfferItem(
   productId: string,
   isBought = async (): Promise<boolean> => false,
 ): Promise<void> {
-  await awaitPayments();
-  if (await isBought()) return noteAsPaid({ itemId });
-  await pay({ kind: 'offer', order: { itemId, productId } });
+  const order = { itemId, productId };
+  const paid = await awaitPayments();
+  if (paid.some((attempt) => isEqual(attempt.order, order)) || (await isBought())) return noteAsPaid({ itemId });
+  await pay({ kind: 'offer', order });
 }

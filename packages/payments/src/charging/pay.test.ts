@@ -46,3 +46,9 @@ test('a refused order isn’t taken for an earlier one that had no answer', asyn
   }
   expect(await Promise.all(orders.map((order) => isPaymentUnclear(order)))).toEqual([true, false]);
 });
+
+test('a refusal that isn’t put in words is one all the same', async () => {
+  await logIn('ana');
+  backend.fail(CART, 200, { body: { error: { code: 'card_declined' } } });
+  expect(await payCart({ ...visit, items: [] })).toMatchObject({ stripeError: true });
+});

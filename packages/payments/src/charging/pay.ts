@@ -70,15 +70,15 @@ export async function isPaymentUnclear(order?: CartPayment): Promise<boolean> {
 
 /**
  * Learns what became of the payments during which the app was closed, or that another tab is making, and tells the member.
- * True when one of them went through.
+ * Gives those that went through.
  */
-export const awaitPayments = oneRunAtATime(async (): Promise<boolean> => {
+export const awaitPayments = oneRunAtATime(async (): Promise<Attempt[]> => {
   const isSameSession = inThisSession();
   const awaited = (await getAttempts()).filter(({ isLeft, since }) => !isLeft && Date.now() - since < AWAITED);
-  if (awaited.length === 0 || !isSameSession()) return false;
+  if (awaited.length === 0 || !isSameSession()) return [];
   const outcomes = await whileCharging(() => Promise.all(awaited.map(learnOutcome)));
   for (const outcome of new Set(outcomes)) if (isSameSession()) await tellOutcome(outcome);
-  return outcomes.includes('paid');
+  return awaited.filter((_, index) => outcomes[index] === 'paid');
 });
 
 async function learnOutcome(attempt: Attempt): Promise<PaymentOutcome> {

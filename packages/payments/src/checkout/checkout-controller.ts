@@ -110,7 +110,7 @@ export class CheckoutController {
   }
 
   private async isPaidMeanwhile(): Promise<boolean> {
-    if (!(await awaitPayments())) return false;
+    if (!(await awaitPayments()).length) return false;
     // What can't be told now, the later steps ask again.
     this.isPaidElsewhere = true;
     return this.checkPaymentStatus().then(

@@ -53,7 +53,7 @@ export class CheckoutScreenModelDefaultImplementation {
       chatId,
       paymentMethodId: card?.sourceId,
     };
-    if (await awaitPayments()) return onPaidElsewhere();
+    if ((await awaitPayments()).length) return onPaidElsewhere();
     let result = await payCart(payment);
     // The payment may have been made and only its reply lost. Under the same key, asking again charges nothing more.
     if (result.serverError && (await isPaymentUnclear(payment))) result = await payCart(payment);
