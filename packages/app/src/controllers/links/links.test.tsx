@@ -134,15 +134,12 @@ test.each([
   expect([memberProvider.activeMember?.id, shown()?.name]).toEqual([memberId, Routes.HomeTab]);
 });
 
-test.each([
-  ['the logout', logOut],
-  ['the member has gone on', () => settle(() => NavService.navigate(Routes.ProfileTab))],
-])('a chat list that comes after %s opens nothing', async (_, goOn) => {
+test('a chat list that comes after the logout opens nothing', async () => {
   await startAsAna();
   await settle(() => void dispatch(setChats([])));
   const release = backend.hold('GET /main/api/v2/chats');
   await follow(`${APP}?launch_chat=true&chat_id=chat-closed`);
-  await goOn();
+  await logOut();
   await release();
   expect(openScreens()).not.toContain(Routes.AppChat);
 });

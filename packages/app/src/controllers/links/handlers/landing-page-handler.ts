@@ -1,4 +1,4 @@
-import { onThisPage } from '#/navigation/src/on-this-page';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { isEligible } from '../../../api/eligibility';
 import type { UrlHandler } from '../app-url-controller';
@@ -14,10 +14,10 @@ export const landingPageInHandler: UrlHandler = {
     const page = url.query.landing_page;
     log.info('Deep link handler - landing_page', { page });
     if (page === 'bh') return navigateToMentalHealthChat();
-    const isHere = onThisPage();
+    const isSameSession = inThisSession();
     // A covered member's insurance pays for what this page sells.
     if (page === 'ed' && (await isEligible(true))) return;
     const { LandingPageHandlerImp } = await import('../../../landing-page/landing-page-model');
-    if (isHere()) await new LandingPageHandlerImp(url).open();
+    if (isSameSession()) await new LandingPageHandlerImp(url).open();
   },
 };
