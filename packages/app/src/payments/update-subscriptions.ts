@@ -35,7 +35,9 @@ export async function updateSubscriptionsWithNewPayment(onDone?: () => void): Pr
     }),
   );
   if (!shown || !isSameSession()) return;
-  const outcome = await (due === undefined ? settleSubscriptions() : whileCharging(settleSubscriptions));
+  // Where the service tells of none, its price stood nowhere.
+  const settle = async () => (membership ? settleSubscriptions() : 'paid');
+  const outcome = await (due === undefined ? settle() : whileCharging(settle));
   if (!isSameSession()) return;
   shown.leave();
   if (outcome !== 'paid') return offerAnotherTry(outcome, onDone);
