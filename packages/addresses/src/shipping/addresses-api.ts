@@ -1,3 +1,4 @@
+import { readOrAsk } from '#/common-components/src/alerts/read-or-ask';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { makeOnce } from '#/http-client/src/make-once';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -6,15 +7,9 @@ import type { Address, PostalAddress } from '#/wire/src/users';
 
 const log = createLogger('addresses/src/shipping/addresses-api');
 
-/** Null when the member has none, or when it can't be read. */
-export async function getDefaultAddress(): Promise<Address | null> {
-  try {
-    return (await api.getAddresses()).find(({ is_default }) => is_default) ?? null;
-  } catch (error) {
-    log.error('Addresses -> Error! Failed getting address', error);
-    return null;
-  }
-}
+/** Nothing when the member has none, or when it can't be read and they leave it at that. */
+export const getDefaultAddress = (isAwaited: () => boolean): Promise<Address | undefined> =>
+  readOrAsk(async () => (await api.getAddresses()).find(({ is_default }) => is_default), isAwaited);
 
 /** Stores the place as the member's default address; null when that failed. */
 export async function createAddress({ address }: PlaceDetails, line2: string): Promise<Address | null> {
