@@ -207,6 +207,23 @@ describe('an acceptance', () => {
     expect(await charges()).toEqual(['charged']);
   });
 
+  test('shows no address that was perhaps corrected, without an answer', async () => {
+    await opensPlan();
+    await press(await screen.findByLabelText('Ship to: 1 Main St', { exact: false }));
+    await press(await screen.findByLabelText(/^Edit, 1 Main St/));
+    await settle(() => fireEvent.changeText(screen.getByLabelText('Shipping address'), '9 Elm St'));
+    backend.fail('PUT /main/api/v2/addresses/*', 'reply lost', { times: 1 });
+    await pressText('Ship to this address');
+    const reconnect = backend.fail('GET /main', 'offline');
+    await settle(() => NavService.back());
+    expect([screen.getAllByText('Try again').length, screen.queryByText(/^1 Main St/)]).toEqual([1, null]);
+    await settle(() => NavService.back());
+    expect(screen.queryByText('Accept the plan')).toBeNull();
+    reconnect();
+    await pressText('Try again');
+    expect(await screen.findByLabelText(/^Ship to: 9 Elm St/)).toBeOnTheScreen();
+  });
+
   test('waits for the address that was chosen before', async () => {
     await opensPlan();
     await addsAddress('9 Elm St');

@@ -116,6 +116,7 @@ export class AddressPickerDefaultImpl {
       save: (address: UserAddress['address']) => Promise<UserAddress>,
     ): Promise<void> => {
       const content = Container.getInstance(Ids.Content);
+      let wasSent = false;
       const editor = await showUntilDone<UserAddress>(({ onDone }) =>
         NavService.navigate(Routes.AddressEditor, {
           address: item && { ...item.address, line2: item.address.line2 ?? '', postalCode: item.address.postal_code },
@@ -123,6 +124,7 @@ export class AddressPickerDefaultImpl {
           introText: content.getString('addressManagement.edit.intro'),
           footnoteText: content.getString('addressManagement.edit.footnote'),
           onSubmit: async ({ line1, line2, postalCode, city, state }) => {
+            wasSent = true;
             const saved = await save({ line1, line2, postal_code: postalCode, city, state, country: 'US' });
             if (!saved?.id) throw new Error('The service did not say what it saved');
             this.keep(saved);
@@ -132,6 +134,11 @@ export class AddressPickerDefaultImpl {
       );
       editor?.leave();
       if (editor) this.onSelectItem(editor.result);
+      else if (wasSent) {
+        // It may have been saved although no answer came, and whoever picks the row would get another address than it shows.
+        runInAction(() => (this.addresses = undefined));
+        await this.getData();
+      }
     },
   );
 
