@@ -12,8 +12,13 @@ import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { openDeeplinkInCurrentEnv } from '#/utils/src/links/open-deeplink-in-current-env';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { WEB_FLOWS } from '#/utils/src/web-flows/web-flow-names';
+import type { Subscription } from '#/wire/src/payments';
 import { cachedParseUrl, type ParsedUrl } from '../controllers/links/parsed-url';
-import { getZelkMdSubscription } from '../services/payments/get-zelk-md-subscription';
+import {
+  askForMembership,
+  getZelkMdSubscription,
+  readZelkMdSubscription,
+} from '../services/payments/get-zelk-md-subscription';
 import { findPage, getPageName, getVariablesForMember, getVariablesForNonMember } from './membership-offer';
 import { readSection, type Section } from './read-section';
 
@@ -68,7 +73,8 @@ export class LandingPageHandlerImp {
   readonly load = async (): Promise<void> => {
     const isNewest = this.loads.start();
     try {
-      const subscription = await getZelkMdSubscription();
+      const subscription = await this.readMembership();
+      if (subscription === undefined) return;
       const variables = await (subscription ? getVariablesForMember(subscription) : getVariablesForNonMember());
       this.landingPageName = getPageName(this.landingPageName, subscription);
       const page = findPage(this.landingPageName, variables);
@@ -92,4 +98,10 @@ export class LandingPageHandlerImp {
       });
     }
   };
+
+  /** Nobody is sold the membership that they have. A page about anything else opens without it. */
+  private readMembership(): Promise<Subscription | null | undefined> {
+    if (!this.landingPageName.includes('membership')) return getZelkMdSubscription();
+    return this.data ? readZelkMdSubscription() : askForMembership();
+  }
 }
