@@ -79,8 +79,8 @@ export const paymentTexts: Texts = {
     es: 'No pudimos comprobar su seguro. Puede pagar su consulta ahora.',
   },
   'payments.membership_due': {
-    en: 'Your membership was not renewed. This pays for a new period, which begins today.',
-    es: 'Su membresía no se renovó. Esto paga un nuevo período, que empieza hoy.',
+    en: 'Your membership was not renewed. A new period begins on the day on which you pay for it.',
+    es: 'Su membresía no se renovó. Un nuevo período empieza el día en que lo pague.',
   },
   'payments.remove_card.keep': { en: 'Keep card', es: 'Conservar tarjeta' },
   'payments.remove_card.membership': { en: 'your membership', es: 'su membresía' },
