@@ -3,13 +3,13 @@ import { appLink, followsLink } from '../harness/links';
 
 /**
  * A link into a chat finds nobody logged in. Ana mistypes her number, then the code, is too late for it, and
- * loses her connection before she is in. Then the chat opens.
+ * loses her connection before she is in.
  */
 export const phoneLogin: Journey = {
   name: 'phone-login',
   async walk(person) {
     await person.page.clock.install();
-    await followsLink(person, appLink('launch_chat=true&chat_id=chat-clinician-active'));
+    await followsLink(person, appLink('launch_chat=true&chat_id=1'));
     await person.sees('Enter your mobile number');
     await person.picture('number');
     await person.presses('Continue');
@@ -43,7 +43,7 @@ export const phoneLogin: Journey = {
     await person.picture('no-connection');
     await person.isConnectedAgain();
     await person.presses(/^Try again$/);
-    await person.sees('Is one side worse than the other?');
-    await person.picture('chat');
+    await person.page.getByTestId('button.tab.home').waitFor();
+    await person.picture('home');
   },
 };

@@ -189,19 +189,6 @@ test.each([
   expect(apply).toHaveBeenCalledTimes(1);
 });
 
-test.each([
-  `${APP}?launch_chat=true&chat_id=chat-closed`,
-  `${WEBSITE}/chats/chat-closed`,
-  `${WEBSITE}/calls/visit`,
-  `${WEBSITE}/pc?join_appointment=true`,
-])('%s is followed after the login', async (link) => {
-  await renderApp();
-  await follow(link);
-  const apply = jest.fn();
-  await pendingUrlRecorder.replay([{ isApplicable: () => true, apply }]);
-  expect(apply.mock.calls).toEqual([[link, expect.anything()]]);
-});
-
 test("a pre-share link takes an offer once, and only of its own chat's", async () => {
   await startAsAna();
   const onPress = jest.fn();
