@@ -14,13 +14,13 @@ export interface VisitForBanner {
   appointment: Appointment | undefined;
 }
 
-/** A visit with a clinician comes first, then the earliest of those that want the member now. */
+/** A visit with a clinician comes first, then one that can be joined, then one whose check has failed. */
 export function findVisitForBanner(chats: VisitChat[], now: number): VisitForBanner | undefined {
   const visits = chats.filter(({ type }) => type !== CARE_TEAM);
   const running = visits.find(isRunning);
   const found: VisitForBanner | undefined = running?._id
     ? { chat: running, state: 'in-progress', appointment: running.appointments[0] }
-    : (findEarliest(visits, now) ?? findUnbooked(visits));
+    : (findNext(visits, now) ?? findUnbooked(visits));
   return found?.chat._id ? found : undefined;
 }
 
@@ -34,14 +34,13 @@ function findUnbooked(visits: VisitChat[]): VisitForBanner | undefined {
   return chat && { chat, state: 'in-progress', appointment: undefined };
 }
 
-function findEarliest(visits: VisitChat[], now: number): VisitForBanner | undefined {
+function findNext(visits: VisitChat[], now: number): VisitForBanner | undefined {
   const startOf = ({ appointment }: VisitForBanner) => parseDate(appointment?.start)?.getTime() ?? now;
+  const isJoinable = ({ state }: VisitForBanner) => state === 'joinable';
   return visits
     .flatMap((chat) => findWaiting(chat, now) ?? [])
-    .reduce<VisitForBanner | undefined>(
-      (first, next) => (first && startOf(first) <= startOf(next) ? first : next),
-      undefined,
-    );
+    .sort((one, other) => startOf(one) - startOf(other))
+    .sort((one, other) => Number(isJoinable(other)) - Number(isJoinable(one)))[0];
 }
 
 /** Within one chat, a failed check outranks a visit that is about to start. */

@@ -71,7 +71,7 @@ test.each<[string, Visit, string | undefined]>([
   ['a failed check of a visit that took place', { check: 'Failed', status: 'fulfilled' }, undefined],
 ])('%s', (_, visit, title) => expect(shown(chat('a', [visit]))).toBe(title && `a: ${title}`));
 
-test('a visit in progress comes first, then the earliest', () => {
+test('a visit in progress comes first, then the earliest that can be joined', () => {
   const soon = chat('soon', [{ inMinutes: 9 }, { inMinutes: 3 }]);
   const failed = chat('failed', [{ inMinutes: 6, check: 'Failed' }]);
   const running = chat('running', [{ status: 'fulfilled' }], 'in_progress');
@@ -81,9 +81,13 @@ test('a visit in progress comes first, then the earliest', () => {
   expect(shown(chat('care_team', [{ inMinutes: 1 }], 'in_progress'))).toBeUndefined();
 });
 
-test('whoever waits in the queue hears that it is time for the visit that they have booked', () => {
-  expect(shown(chat('queue', [{ types: ['WALKIN'], inMinutes: -5 }]), chat('booked', [{}]))).toMatch('booked');
-});
+test.each(['Completed', 'Failed'])(
+  'whoever is in the queue, with their check %s, hears that it is time for the visit that they have booked',
+  (check) => {
+    const queue = chat('queue', [{ types: ['WALKIN'], inMinutes: -5, check }]);
+    expect(shown(queue, chat('booked', [{}]))).toMatch('booked');
+  },
+);
 
 test('a call that was opened from a tab and made small goes on over its own chat, and over none where that can’t be told', async () => {
   const call = new FakeCall('visit', undefined);
