@@ -6,6 +6,7 @@ import {
   getFormattedSubscriptionPrice,
 } from '#/payments/src/subscriptions/subscription-texts';
 import { Container } from '#/services/src/container';
+import type { LongTextKey } from '#/services/src/contracts/text-keys';
 import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -13,6 +14,7 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { Emitter, EVENT_SUBSCRIPTION_CHANGED } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { Subscription } from '#/wire/src/payments';
+import { isUnpaid } from '../services/payments/get-zelk-md-subscription';
 
 const log = createLogger('app/src/payments/renewal');
 
@@ -33,16 +35,7 @@ export function onToggleSubscriptionRenewal(
   if (isCancel) track(ButtonPressTargets.CANCEL_MEMBERSHIP);
   NavService.navigate(Routes.PopupModal, {
     title: content.getString(`${dialog}.title`),
-    body: content.getLongString(
-      `${dialog}.content`,
-      undefined,
-      subscription
-        ? {
-            subscription_price: getFormattedSubscriptionPrice(subscription),
-            subscription_end_date: getFormattedSubscriptionEndDate(subscription),
-          }
-        : {},
-    ),
+    body: describeRenewal(`${dialog}.content`, subscription),
     useTextForBody: true,
     showClose: true,
     enableBackdropPress: false,
@@ -55,6 +48,21 @@ export function onToggleSubscriptionRenewal(
     secondaryButtonTitle: content.getString('common.nevermind', 'Nevermind'),
     onPressSecondary: (close) => close(),
   });
+}
+
+/** Until when a membership lasts, and what it costs. Nothing of one whose renewal was refused: it is over. */
+export function describeRenewal(key: LongTextKey, subscription: Subscription | null): string | undefined {
+  if (subscription && isUnpaid(subscription)) return undefined;
+  return Container.getInstance(Ids.Content).getLongString(
+    key,
+    undefined,
+    subscription
+      ? {
+          subscription_price: getFormattedSubscriptionPrice(subscription),
+          subscription_end_date: getFormattedSubscriptionEndDate(subscription),
+        }
+      : {},
+  );
 }
 
 /** False when nothing has changed, which the member is told. */

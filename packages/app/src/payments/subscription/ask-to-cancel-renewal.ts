@@ -1,13 +1,9 @@
 import { NavService } from '#/navigation/src/nav-service';
-import {
-  getFormattedSubscriptionEndDate,
-  getFormattedSubscriptionPrice,
-} from '#/payments/src/subscriptions/subscription-texts';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import type { Subscription } from '#/wire/src/payments';
-import { onToggleSubscriptionRenewal } from '../renewal';
+import { describeRenewal, onToggleSubscriptionRenewal } from '../renewal';
 
 /** A renewal is cancelled on a web page of the company's. Where none is set up, the app does it itself. */
 export function askToCancelRenewal(subscription: Subscription, onCancelled: () => void): void {
@@ -21,10 +17,7 @@ export function askToCancelRenewal(subscription: Subscription, onCancelled: () =
   }
   NavService.navigate(Routes.PopupModal, {
     title: content.getString(`${dialog}.cancel.title`),
-    body: content.getLongString(`${dialog}.revised_cancel.content`, undefined, {
-      subscription_price: getFormattedSubscriptionPrice(subscription),
-      subscription_end_date: getFormattedSubscriptionEndDate(subscription),
-    }),
+    body: describeRenewal(`${dialog}.revised_cancel.content`, subscription),
     useTextForBody: true,
     showClose: true,
     enableBackdropPress: false,

@@ -7,6 +7,7 @@ import { backend } from '#/testing/src/backend';
 import { press, renderRoute, TEST_ROUTE } from '#/testing/src/render';
 import { priceById } from '../../../../../local-backend/src/payments/prices';
 import { startMembership } from '../../../../../local-backend/src/payments/subscriptions';
+import { wallets } from '../../../../../local-backend/src/payments/wallets';
 import { getZelkMdSubscription } from '../../services/payments/get-zelk-md-subscription';
 
 const opens = () => renderRoute(Routes.Subscription);
@@ -34,6 +35,17 @@ test('a membership shows its card and its renewal, which is cancelled on a page 
   await tap('Renew my membership');
   await tap('Yes');
   expect(screen.getByText('Cancel the renewal')).toBeOnTheScreen();
+});
+
+test('a membership whose renewal was refused can be paid or ended, and is said to last no longer', async () => {
+  startMembership('ana', priceById('price-membership'));
+  const [membership] = wallets.get('ana').subscriptions;
+  membership!.current_period_end -= 40 * 24 * 60 * 60;
+  await opens();
+  expect(screen.getByText('Renew my membership')).toBeOnTheScreen();
+  await tap('Cancel the renewal');
+  expect(screen.getByText('Cancel the renewal?')).toBeOnTheScreen();
+  expect(screen.queryByText(/until/)).toBeNull();
 });
 
 test('a renewal that was not taken up again says so, and the membership still ends', async () => {
