@@ -255,6 +255,19 @@ test('who has no card needs none for a visit that a coupon makes free', async ()
   expect(await ledgerOf('ben')).toEqual(['charged 0 undefined']);
 });
 
+test('who has no card needs none for a visit that the service has a cart of its own for, with nothing to pay', async () => {
+  const item = { id: 'invoice-covered', amount: 3500, resolvedContent: { title: 'Urgent care visit' } };
+  const body = { requiresPayment: false, originalPrice: item, cart: { items: [item] } };
+  backend.fail('POST /payments/api/v3/users/authenticated/payment-status', 200, { body });
+  await openCheckout('ben');
+  await choose('One visit');
+  await pressText('Continue');
+  expect(await screen.findByText('$0')).toBeOnTheScreen();
+  backend.fail(PAY, 200, { body: {} });
+  await pressText('Confirm');
+  expect(outcomes).toEqual(['done']);
+});
+
 test('an insured visit shows its price and what it will probably cost, and is only held on the card, less the coupon', async () => {
   insurances.set('ana-member', { status: 'active' });
   await logIn('ana');
