@@ -86,6 +86,9 @@ async function ordersDelivery(person: Person): Promise<void> {
   await person.picture('camera');
   await tap(person, 'take_picture_button');
   await answers(person, 'Your clinician will see this photo', ['Continue'], 'preview');
+  await answers(person, 'deliver it to your home', ['Previous']);
+  await person.page.getByLabel('Your photo').waitFor();
+  await answers(person, 'Can you show us its label?', ['Continue'], 'photo-is-kept');
   await answers(person, 'deliver it to your home', ['No']);
   await person.types('Name of the pharmacy', 'Elm Pharmacy');
   await person.types('ZIP code', '123');
@@ -160,7 +163,7 @@ async function comesByLink(person: Person): Promise<void> {
   await person.types('Diastolic (mmHg)', '82');
   await answers(person, 'Cuff position', ['Sitting', 'Upper left', 'Save and close'], 'blood-pressure');
   await answers(person, 'That is all we need', ['Previous']);
-  await answers(person, 'Cuff position', ['Previous']);
+  await answers(person, 'Saved!', ['Previous'], 'saved-blood-pressure');
   await answers(person, 'Before you get a medicine', ['Yes']);
   await answers(person, 'may not be safe', ['Back to my chats'], 'rejection');
   await person.sees(/sinus pain/i);

@@ -94,6 +94,14 @@ describe('over the questionnaire routes', () => {
     expect(sent().at(-1)).toBe('Náusea, 2.5 mg');
   });
 
+  test('what was typed and not yet sent is there again after a look at the question before', async () => {
+    await run('bh_reassessment');
+    await take('Yes', at('What have you noticed\\?'));
+    await settle(() => fireEvent.changeText(screen.getByPlaceholderText('Add a comment here'), 'Náusea'));
+    await take('Previous', at('Before you get a medicine.*'), 'Yes', at('What have you noticed\\?'));
+    expect(screen.getByDisplayValue('Náusea')).toBeOnTheScreen();
+  });
+
   test('a blood pressure whose answer failed is answered again without a second reading', async () => {
     await run('ed_assessment');
     await take(at('Do you get chest pain.*'), 'No', at('Before you get a medicine.*'), 'No', at('Save and close'));
@@ -101,6 +109,7 @@ describe('over the questionnaire routes', () => {
     fireEvent.changeText(screen.getByLabelText('Diastolic (mmHg)'), '82');
     backend.fail(ANSWER, 500, { times: 1 });
     await take('Sitting', 'Upper left', 'Save and close', () => find(FAILED), 'Close');
+    await take('Continue', at('Thank you. That is all we need.*'), 'Previous', at('Saved!'));
     await take('Continue', at('Thank you. That is all we need.*'));
     expect(backend.requests('POST /main').filter(({ path }) => path.endsWith('/measurements'))).toHaveLength(1);
   });
@@ -161,15 +170,15 @@ describe('a question', () => {
     expect([answers(), isChosen('Yes')]).toEqual([[true], false]);
   });
 
-  test('for a search opens its dialog again after a failed answer', async () => {
+  test('for a search keeps what was chosen after a failed answer', async () => {
     const { submitAnswer } = await show({ subtype: 'search', options: YES_NO });
     const isSearching = () => waitFor(() => expect(NavService.getCurrentRouteName()).toBe(Routes.SearchDialogs));
     submitAnswer.mockRejectedValueOnce(new Error('Offline'));
     await isSearching();
     const field = await screen.findByTestId('search_text_input', {}, SLOW);
     await settle(() => fireEvent.changeText(field, 'No'));
-    await take('No', () => find(FAILED), 'Close', isSearching);
-    expect(submitAnswer.mock.calls).toMatchObject([[{ data: 'n' }]]);
+    await take('No', () => find(FAILED), 'Close', 'Next', isSearching);
+    expect(submitAnswer.mock.calls).toMatchObject([[{ data: 'n' }], [{ data: 'n' }]]);
   });
 
   test('for a photo never answers without one that arrived, and starts afresh for the next', async () => {

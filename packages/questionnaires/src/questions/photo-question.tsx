@@ -10,6 +10,7 @@ import { NewestRun } from '#/utils/src/async/newest-run';
 import { imageURIFromBase64 } from '#/utils/src/files/image-uri-from-base64';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import type { SelectionEntry } from '../store/selection';
 import { showNotice } from '../utils/popups';
 import { OptionList } from './choice/option-list';
 import { QuestionFrame, SubmitButton } from './question-frame';
@@ -17,7 +18,7 @@ import type { QuestionProps } from './question-props';
 
 const PhotoOptions = { UPLOAD_FILE: '0', OPEN_CAMERA: '1', SKIP: '2' } as const;
 
-interface PhotoQuestionProps extends Pick<QuestionProps, 'question' | 'isLoading'> {
+interface PhotoQuestionProps extends Pick<QuestionProps, 'question' | 'selectedAnswers' | 'isLoading'> {
   /** Begins the name under which the photo is stored. */
   questionnaireId?: string;
   /** Gets the photo's address, or none when the member skips. */
@@ -59,8 +60,11 @@ export function PhotoQuestion(props: PhotoQuestionProps) {
     { option_id: PhotoOptions.OPEN_CAMERA, content: content.getString('common.open_camera', '') },
     { option_id: PhotoOptions.SKIP, content: content.getString('common.skip', '') },
   ];
+  const [sent] = addressesIn(props.selectedAnswers);
+  const keep = sent && <SubmitButton disabled={props.isLoading} onPress={() => props.onAnswerSubmit([sent])} />;
   return (
-    <QuestionFrame question={props.question}>
+    <QuestionFrame question={props.question} footer={keep}>
+      {sent && <Photo uri={sent} />}
       <OptionList
         options={options}
         onOptionSelect={({ option_id }) =>
@@ -105,16 +109,21 @@ function PhotoPreview({ photo, message, questionnaireId, isLoading, onAnswerSubm
   return (
     <>
       <QuestionFrame question={{ content: message }} footer={footer}>
-        <Image
-          accessibilityLabel={content.getString('camera.your_photo')}
-          source={{ uri: imageURIFromBase64(photo.base64 ?? '') }}
-          resizeMode="contain"
-          style={styles.photo}
-        />
+        <Photo uri={imageURIFromBase64(photo.base64 ?? '')} />
       </QuestionFrame>
       {status === 'sending' && <Activity />}
     </>
   );
+}
+
+function Photo({ uri }: { uri: string }) {
+  const label = Container.getInstance(Ids.Content).getString('camera.your_photo');
+  return <Image accessibilityLabel={label} source={{ uri }} resizeMode="contain" style={styles.photo} />;
+}
+
+/** Of the photo that was sent before the member came back to the question. */
+function addressesIn([first]: SelectionEntry[]): string[] {
+  return Array.isArray(first?.content) ? first.content : [];
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, photo: { flex: 1, minHeight: 240 } });

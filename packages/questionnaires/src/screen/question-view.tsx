@@ -76,7 +76,8 @@ export const QuestionView = observer(function QuestionView({ question, questionn
     case Subtype.NUMERIC:
       return <NumericQuestion {...view} />;
     case Subtype.BLOOD_PRESSURE:
-      return <BloodPressureQuestion {...view} />;
+      // The reading itself is in the record by then.
+      return <BloodPressureQuestion {...view} onAnswerSubmit={own(() => store.answerQuestion([{}]))} />;
     case Subtype.PHOTO: {
       const onPhotoAnswerSubmit = own((addresses: string[]) => store.answerQuestion([{ content: addresses }]));
       return <PhotoQuestion {...view} questionnaireId={questionnaireId} onAnswerSubmit={onPhotoAnswerSubmit} />;

@@ -195,6 +195,7 @@ export class QuestionnaireScreenModelImplementation {
     if (!earlier) return this.params.onCancel?.();
     const isCurrent = this.calls.start();
     this.isLoading = true;
+    this.remember(this.currentQuestion?.question_id, { answers: this.selectedAnswers });
     try {
       const step = await undoAnswer(chatId, earlier);
       if (isCurrent()) this.processV3Response(step, true);
@@ -249,15 +250,18 @@ export class QuestionnaireScreenModelImplementation {
     return option_id === this.currentQuestion?.none_option?.option_id || noneOfTheAboveOptionsIds.includes(option_id);
   }
 
-  /** Question and selection change together, so that nothing of one question can be sent for the next. */
+  /**
+   * Question and selection change together, so that nothing of one question can be sent for the next. What was entered
+   * in this run, also without being sent, is newer than what the server knows.
+   */
   private processV3Response(step: QuestionnaireStep, isRestoring: boolean): void {
     const { question, previous_answer } = step;
     const id = question.question_id;
     const shown = this.currentQuestion?.question_id;
-    if (isRestoring) this.remember(id, { answers: convertPreviousAnswerToOption(previous_answer, question) });
-    else if (id !== shown) this.remember(id, { previousQuestionId: shown });
+    if (!isRestoring && id !== shown) this.remember(id, { previousQuestionId: shown });
     this.currentQuestion = question;
-    this.selectedAnswers = this.previousAnswers.get(id)?.answers ?? [];
+    this.selectedAnswers =
+      this.previousAnswers.get(id)?.answers ?? convertPreviousAnswerToOption(previous_answer, question);
     this.completion = step.completion;
     this.disableBack = step.disable_back ?? false;
   }

@@ -7,7 +7,8 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import type { QuestionnaireOption } from '#/wire/src/questionnaires';
-import { QuestionFrame } from '../question-frame';
+import { textOf } from '../../store/selection';
+import { QuestionFrame, SubmitButton } from '../question-frame';
 import type { QuestionProps } from '../question-props';
 import { DropdownButtonComponent } from './dropdown-button';
 
@@ -17,12 +18,14 @@ interface SearchQuestionProps extends QuestionProps {
 }
 
 /**
- * The question is asked by the search dialog, which opens by itself, and again after an answer that failed. After a
- * cancel it waits to be asked for: without a connection, the member could otherwise never get past it to the cross.
+ * The question is asked by the search dialog, which opens by itself as long as nothing is chosen. After a cancel it
+ * waits to be asked for: without a connection, the member could otherwise never get past it to the cross.
  */
 export function SearchQuestion({ onOptionSelect, onCancel, ...props }: SearchQuestionProps) {
-  const { question, isLoading } = props;
-  const hint = question.placeholder || Container.getInstance(Ids.Content).getString('common.search');
+  const { question, isLoading, selectedAnswers, onAnswerSubmit } = props;
+  const content = Container.getInstance(Ids.Content);
+  const hint = question.placeholder || content.getString('common.search');
+  const chosen = textOf(selectedAnswers);
   const isFocused = useIsFocused();
   const wasCancelled = useRef(false);
 
@@ -37,19 +40,20 @@ export function SearchQuestion({ onOptionSelect, onCancel, ...props }: SearchQue
       onCancel: () => {
         wasCancelled.current = true;
         NavService.resetFrom([Routes.SearchDialogs]);
-        onCancel();
+        if (!chosen) onCancel();
       },
     });
   };
 
-  const openUnasked = useEvent(() => wasCancelled.current || open());
+  const openUnasked = useEvent(() => chosen || wasCancelled.current || open());
   useEffect(() => {
     if (isFocused && !isLoading) openUnasked();
   }, [isFocused, isLoading]);
 
+  const next = <SubmitButton title={content.getString('common.next')} disabled={isLoading} onPress={onAnswerSubmit} />;
   return (
-    <QuestionFrame {...props}>
-      <DropdownButtonComponent placeholder={hint} onDropdownButtonPress={open} />
+    <QuestionFrame {...props} footer={chosen && next}>
+      <DropdownButtonComponent placeholder={hint} value={chosen} onDropdownButtonPress={open} />
     </QuestionFrame>
   );
 }
