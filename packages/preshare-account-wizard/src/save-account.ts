@@ -23,6 +23,10 @@ export function savePatient(form: PatientForm, memberId?: string): Promise<void>
   return submitForm(Container.getInstance(Ids.UserProvider).userId ?? '', form, unlessLoggedOut, memberId);
 }
 
+/** Writes to the account holder's record. A save without an address puts the login's there, which may be none yet. */
+export const saveHolder = ({ email, hasConfirmedEmail }: PreshareAccountStore, form: PatientForm = {}) =>
+  savePatient(hasConfirmedEmail ? form : { email, ...form });
+
 /** Writes everything that a run has collected. */
 export async function submitAccount(store: PreshareAccountStore): Promise<void> {
   const { street, addressDetails, city, state, zipCode, photoId, selfie, validUntil } = store;
@@ -32,7 +36,7 @@ export async function submitAccount(store: PreshareAccountStore): Promise<void> 
   // Where no step has asked, the document on file vouches for the name.
   const common = { idValidatedByOcr: store.idValidatedByOcr ?? store.hasPhotoId, ...address };
   const { firstName, lastName, dob, childFirstName, childLastName } = store;
-  await savePatient({ ...common, firstName, lastName, dob });
+  await saveHolder(store, { ...common, firstName, lastName, dob });
   const { dependent_member_id: childId } = store.dependentMemberData;
   if (childId) await savePatient({ ...common, firstName: childFirstName, lastName: childLastName }, childId);
   const recordPhotoId = async (photo: UploadResult) => {

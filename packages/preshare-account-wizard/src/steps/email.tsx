@@ -29,7 +29,7 @@ export function EmailStep({ router, sendsLink = true }: EmailStepProps) {
   const [isWrong, setWrong] = useState(false);
   const [isBusy, submit] = useStepAction();
   const address = email.trim();
-  const isKnown = address !== '' && address === store.email;
+  const isKnown = address !== '' && address === store.loginEmail;
 
   const change = (text: string) => {
     setEmail(text);
@@ -45,6 +45,7 @@ export function EmailStep({ router, sendsLink = true }: EmailStepProps) {
       const isStill = router.watchScreen();
       const { isSuccess } = await onSubmitEmail('signup', SecondaryTypes.None, address, true);
       if (!isSuccess || !isStill()) return;
+      store.loginEmail = address;
     }
     store.email = address;
     await router.navigateToNextScreen();

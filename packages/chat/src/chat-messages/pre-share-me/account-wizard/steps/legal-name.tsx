@@ -1,6 +1,6 @@
 import type { PreshareAccountStore } from '#/preshare-account-wizard/src/account-store';
 import type { WizardStep } from '#/preshare-account-wizard/src/router';
-import { savePatient } from '#/preshare-account-wizard/src/save-account';
+import { saveHolder, savePatient } from '#/preshare-account-wizard/src/save-account';
 import { NameStep } from '#/preshare-account-wizard/src/steps/child-name';
 import { AccountWizardRoutes, AccountWizardScanIdRoutes } from '#/services/src/routes';
 
@@ -15,7 +15,7 @@ export const legalName: WizardStep = {
     const { firstName, lastName, dob, childFirstName, childLastName } = store;
     const { dependent_member_id: childId } = store.dependentMemberData;
     if (childId) await savePatient({ firstName: childFirstName, lastName: childLastName }, childId);
-    else if (!isForChild(store)) await savePatient({ firstName, lastName, dob });
+    else if (!isForChild(store)) await saveHolder(store, { firstName, lastName, dob });
   },
 };
 
