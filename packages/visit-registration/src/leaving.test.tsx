@@ -77,7 +77,7 @@ const steps: Array<[step: string, does: () => Promise<unknown>, isThere: () => u
     },
     async () => {
       await screen.findByText('Please check that your name is as on your ID.');
-      await type('Last name', 'Sample');
+      await type('Last name', ' O’Neill ');
     },
   ],
   [
@@ -126,7 +126,10 @@ test('whoever leaves the registration goes on at the step that is not done', asy
   expect(onDone).toHaveBeenCalledTimes(1);
   expect(backend.requests('POST /patient/patient/v1/identifiers')).toHaveLength(1);
   const details = backend.requests('PATCH /patient/patient/v1').map(({ body }) => Object(body));
-  expect(details.find(({ lastName }) => lastName)).toMatchObject({ lastName: 'Sample', personBirthdate: '1990-04-23' });
+  expect(details.find(({ lastName }) => lastName)).toMatchObject({
+    lastName: "O'Neill",
+    personBirthdate: '1990-04-23',
+  });
 });
 
 test('an ID of another age sends the member back once, and is not scanned again in this chat or the next', async () => {
