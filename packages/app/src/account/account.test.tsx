@@ -151,6 +151,13 @@ test.each([
   expect(appStore.getState().user.settings.notifications?.enabled).toBe(true);
 });
 
+test('a browser, which gets no pushes, leaves those of the member’s phone as they are', async () => {
+  fakeDevice.become({ os: 'web' });
+  await open();
+  await settle(() => fakeAppState.change('active'));
+  expect(backend.requests('PATCH /main/api/v2/users/me')).toEqual([]);
+});
+
 test.each([
   ['nothing', undefined, undefined, false],
   ['an employer’s plan', 'GET /main/payments/api/v1/customers', { activeEmployerPlan: { employerName: 'Acme' } }, true],
