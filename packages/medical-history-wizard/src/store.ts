@@ -1,5 +1,6 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { readProfile } from '#/me/src/form-cache/flush-me-cache';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -72,7 +73,7 @@ export class Store {
    */
   fetchSectionData(isEnough: (groups: ProfileGroup[] | null) => boolean = Boolean): Promise<void> {
     return this.history.load(async (memberId) => {
-      const { items } = await api.getMedicalHistoryData('me', memberId);
+      const { items } = await readProfile(memberId, () => api.getMedicalHistoryData('me', memberId));
       if (!items) throw new Error('The reply holds no history');
       return items;
     }, isEnough);

@@ -1,4 +1,5 @@
 import { flushMeCache, meCacheWatchdog } from '#/me/src/form-cache/flush-me-cache';
+import { getStore } from '../store/store-holder';
 import { clearMe } from './clear-me';
 import { executeApiNew } from './execute-api-new';
 import { fetchUserData } from './fetch-user-data';
@@ -17,7 +18,7 @@ const WORKERS: Worker[] = [
   updateUnreadBadge,
   clearMe,
   meCacheWatchdog,
-  flushMeCache,
+  (startListening) => flushMeCache(startListening, getStore()),
   updateAnalyticsIdentity,
 ];
 

@@ -1,9 +1,12 @@
+import { api } from '#/drelmpy-http-api-client/src/api';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { appStore, logIn, logOut, reportedErrors, trackedEvents } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { healthRecords } from '../../../../local-backend/src/profile/health-records';
+import { questionsOf } from '../profile-utils/read-group';
+import { readProfile, saveAnswer } from './flush-me-cache';
 import { getValue } from './me-form-cache';
 import { addQuestions, clearMeState, flush, setLocalValue } from './me-form-cache-actions';
 
@@ -11,12 +14,17 @@ const { dispatch } = appStore;
 const getCache = () => appStore.getState().meFormCache;
 
 const OWN = 'POST /main/api/v2/me/observations';
+const SAVED = 'POST /main/api/v2/members/*/me/observations';
 
 function edit(memberId: string, questionId: string, value: unknown): void {
   dispatch(setLocalValue({ memberId, questionId, answer: { value, invalidate_previous: true }, object: questionId }));
 }
 
 const flushNow = () => settle(() => void dispatch(flush()));
+
+/** As the history wizard does. */
+const save = (questionId: string, ...values: unknown[]) =>
+  saveAnswer({ question_id: questionId, values, invalidate_previous: true }, 'ana-member');
 
 const stored = (memberId: string, questionId: string) =>
   healthRecords
@@ -70,6 +78,41 @@ test('an edit during a request is not confirmed by it, and waits for it', async 
   expect(backend.requests(OWN)).toHaveLength(1);
   await release();
   expect([backend.requests(OWN).length, stored('ana-member', 'occupation')]).toEqual([2, 'Baker']);
+});
+
+test.each(['before it', 'meanwhile', 'and saved meanwhile'])(
+  'a profile that is read holds what was answered %s, also where the backend didn’t',
+  async (time) => {
+    backend.fail(OWN, 503, { times: time === 'and saved meanwhile' ? 0 : Infinity });
+    if (time === 'before it') edit('', 'smoking', 'never');
+    const release = backend.hold('GET /main');
+    const reading = readProfile('ana-member', () => api.getMedicalHistoryData('me', 'ana-member'));
+    await settle();
+    if (time !== 'before it') edit('', 'smoking', 'never');
+    await flushNow();
+    await release();
+    const questions = (await reading).items.flatMap(questionsOf);
+    expect(questions).toContainEqual(expect.objectContaining({ id: 'smoking', value: 'never' }));
+  },
+);
+
+test('an answer that waits or is on its way replaces none that was saved since', async () => {
+  backend.fail(OWN, 503, { times: 1 });
+  edit('', 'smoking', 'never');
+  await flushNow();
+  await save('smoking', 'formerly');
+  await flushNow();
+  expect(stored('ana-member', 'smoking')).toBe('formerly');
+
+  const release = backend.hold(OWN);
+  edit('', 'smoking', 'now');
+  await flushNow();
+  const saving = save('smoking', 'never');
+  await settle();
+  expect(backend.requests(SAVED)).toHaveLength(1);
+  await release();
+  await saving;
+  expect([stored('ana-member', 'smoking'), getCache().pending]).toEqual(['never', []]);
 });
 
 test('an answer given offline outlasts its screen, and stays out of the log', async () => {

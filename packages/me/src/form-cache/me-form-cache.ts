@@ -65,8 +65,9 @@ export function getValue(cache: MeFormCacheState, memberId: string, questionId: 
   return pending ? pending.answer.value : cache.known[whose(memberId)]?.[questionId];
 }
 
-export function getPendingData({ pending }: MeFormCacheState): PendingAnswer[] {
-  return pending;
+/** Of one member, where one is named. */
+export function getPendingData({ pending }: Pick<MeFormCacheState, 'pending'>, memberId?: string): PendingAnswer[] {
+  return memberId === undefined ? pending : pending.filter((answer) => whose(answer.memberId) === whose(memberId));
 }
 
 function isAnswerTo(answer: PendingAnswer, memberId: string, questionId: string): boolean {

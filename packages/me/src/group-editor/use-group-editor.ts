@@ -103,8 +103,8 @@ export function useGroupEditor(props: GroupEditorParams & ComponentWithActivityP
         return removeEntry(memberId, group, instance);
       };
       void run('remove error', request, async (changed) => {
-        const unsent = getPendingData(store.getState().meFormCache).filter(
-          (answer) => answer.memberId === memberId && instance.items.some(({ id }) => id === answer.questionId),
+        const unsent = getPendingData(store.getState().meFormCache, memberId).filter(({ questionId }) =>
+          instance.items.some(({ id }) => id === questionId),
         );
         store.dispatch(dropValues(unsent));
         onUpdate?.(changed);

@@ -23,6 +23,17 @@ export function questionsOf({ items = [] }: ProfileGroup): ProfileQuestion[] {
   });
 }
 
+/** The group with these answers in place of those that it came with. */
+export function withAnswers(group: ProfileGroup, answers: Record<string, unknown>): ProfileGroup {
+  const answer = (question: ProfileQuestion) =>
+    question.id in answers ? { ...question, value: answers[question.id] } : question;
+  const items = group.items?.map((item) => {
+    if (item?.type === 'family_instance') return { ...item, items: item.items?.map(answer) };
+    return item?.type === 'question' ? answer(item) : item;
+  });
+  return { ...group, items };
+}
+
 /** Asks for the group itself as the reply to a change of it. */
 export function viewOf({ frame, root_ref }: ProfileGroup): ProfileView {
   const root = frameRootOf(root_ref);

@@ -1,6 +1,7 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { makeOnce } from '#/http-client/src/make-once';
+import { saveAnswer } from '#/me/src/form-cache/flush-me-cache';
 import { yearOf } from '#/me/src/profile-utils/string-answer';
 import { MedicalHistoryRoutes as ROUTES } from '#/services/src/routes';
 import { NewestRun } from '#/utils/src/async/newest-run';
@@ -339,7 +340,7 @@ export class EditModel {
     if (!question) throw new Error(`The history has no question for the ${kind}`);
     const { cdm_params } = question.answer_request;
     const observation = { values: [value].flat(), question_id: question.id, invalidate_previous: true, cdm_params };
-    await api.sendBatchObservations([observation], this.memberId, {});
+    await saveAnswer(observation, this.memberId);
   }
 
   private chosenDosage(): Dosage | undefined {

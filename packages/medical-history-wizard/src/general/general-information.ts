@@ -1,4 +1,4 @@
-import { api } from '#/drelmpy-http-api-client/src/api';
+import { saveAnswer } from '#/me/src/form-cache/flush-me-cache';
 import type { ProfileQuestion } from '#/wire/src/profile';
 import { alertFailure } from '../failure-alerts';
 import type { Store } from '../store';
@@ -39,7 +39,7 @@ export type GeneralQuestion = keyof typeof PLACES;
 /** Replaces the member's answer to a question of the general information. */
 export async function sendAnswer(memberId: string, question: GeneralQuestion, values: unknown[]): Promise<void> {
   const observation = { question_id: question, cdm_params: PLACES[question], invalidate_previous: true, values };
-  await api.sendBatchObservations([observation], memberId, {});
+  await saveAnswer(observation, memberId);
 }
 
 export const NOT_SUBMITTED = 'Error while trying to submit';
