@@ -6,7 +6,9 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { atMost } from '#/utils/src/async/at-most';
 import { CancelledError } from '#/utils/src/async/cancelled-error';
+import { NewestRun } from '#/utils/src/async/newest-run';
 import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
+import { untilReconnected } from '#/utils/src/async/until-reconnected';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import type { Observation, ProfileDocument } from '#/wire/src/profile';
@@ -101,6 +103,14 @@ export function flushMeCache(startListening: StartListening, appStore: typeof st
   });
 }
 
+const retries = new NewestRun();
+
+async function flushOnceReconnected(): Promise<void> {
+  const isNewest = retries.start();
+  await untilReconnected();
+  if (isNewest()) store.dispatch(flush());
+}
+
 async function sendPending(object: string | undefined): Promise<void> {
   const pending = getPendingData(store.getState().meFormCache);
   if (!pending.length) return;
@@ -118,7 +128,10 @@ async function sendPending(object: string | undefined): Promise<void> {
       if (reply && typeof reply === 'object' && 'user' in reply && reply.user) takeUser(reply.user, memberId);
     } catch (error) {
       log.error('error flushing', error, { questions: answers.map(({ questionId }) => questionId).join() });
-      if (!isRefusal(error)) return;
+      if (!isRefusal(error)) {
+        void flushOnceReconnected();
+        return;
+      }
       // One answer that the backend won't take must not hold up the others for ever.
       if (answers.length === 1) refused.push(...answers);
       else for (const answer of answers) await send(memberId, [answer]);

@@ -1,5 +1,6 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { fakeNetwork } from '#/platform/src/network/fake';
 import { appStore, logIn, logOut, reportedErrors, trackedEvents } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
@@ -113,6 +114,14 @@ test('an answer that waits or is on its way replaces none that was saved since',
   await release();
   await saving;
   expect([stored('ana-member', 'smoking'), getCache().pending]).toEqual(['never', []]);
+});
+
+test('an answer given offline is sent once there is a connection', async () => {
+  backend.fail(OWN, 'offline', { times: 1 });
+  edit('', 'occupation', 'Cook');
+  await flushNow();
+  await settle(() => fakeNetwork.change(true));
+  expect(stored('ana-member', 'occupation')).toBe('Cook');
 });
 
 test('an answer given offline outlasts its screen, and stays out of the log', async () => {
