@@ -43,6 +43,7 @@ test('a clinician says what is asked from her card to the end of the visit, and 
     { type: 'text_note', data: { text: 'The first visit ended' } },
     text('Thanks', 'ana'),
     text('Where does it hurt?'),
+    { type: 'answer', sender_id: 'ana', data: { value: null, display: false } },
     { type: 'info_card', data: { title: 'Dr. Patel' } },
     text('Hello', 'nina-patel'),
     text('Does it itch?'),
@@ -57,4 +58,5 @@ test('a clinician says what is asked from her card to the end of the visit, and 
   expect(within(rowOf('Where does it hurt?')).getByText('Zelk')).toBeTruthy();
   expect(within(rowOf('Does it itch?')).getByText('Dr. Patel')).toBeTruthy();
   expect(within(rowOf('The visit ended')).getByText('Zelk')).toBeTruthy();
+  expect(screen.getAllByText('You')).toHaveLength(1);
 });
