@@ -3,7 +3,7 @@ import { makeOnce } from '#/http-client/src/make-once';
 import type { OntologyResult, RemoveRequest } from '#/wire/src/profile';
 import type { DosageChoice, MedicationChoice, MedicationEditData } from './medications';
 import {
-  findEntry,
+  findListed,
   getCurrentSectionFamily,
   getCurrentSectionQuestionId,
   getCurrentSectionRootRef,
@@ -22,7 +22,7 @@ export async function addEntry(
   await makeOnce<unknown>(
     { memberId, observation },
     () => api.sendBatchObservations([observation], memberId, viewOf(section)),
-    async () => findEntry((await api.getMedicalHistoryData('me', memberId)).items, section, name),
+    async () => findListed((await api.getMedicalHistoryData('me', memberId)).items, section, name),
   );
 }
 

@@ -1,3 +1,4 @@
+import { isRepeatable } from '#/me/src/profile-utils/read-group';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { type FamilyInstance, OntologyClass, type ProfileGroup } from '#/wire/src/profile';
 
@@ -65,27 +66,31 @@ export function getSectionItems(groups: ProfileGroup[] | null, section: Section)
   return groups && (getSectionGroup(groups, section)?.items?.filter((item) => 'items' in item) ?? []);
 }
 
-/** By its id, or else by its title, which the backend may trim, and of which it may change the capitals. */
+/**
+ * By its id, or else by its title, which the backend may trim, and of which it may change the capitals. Of several with
+ * that title it is the one that was just added, and has no details yet.
+ */
 export function findEntry(
   groups: ProfileGroup[] | null,
   section: Section,
   name: string,
   id?: string,
 ): FamilyInstance | undefined {
+  const entries = getSectionItems(groups, section) ?? [];
+  if (id) return entries.find((entry) => idOf(entry) === id);
   const plain = (title: string) => title.trim().toLowerCase();
-  return getSectionItems(groups, section)?.find((entry) =>
-    id ? idOf(entry) === id : plain(entry.title) === plain(name),
-  );
+  const named = entries.filter(({ title }) => plain(title) === plain(name));
+  return named.find((entry) => !hasDetails(entry)) ?? named.at(-1);
 }
 
 /** Titles may repeat: a member can have had the same surgery twice. */
 export const idOf = ({ remove_from_family }: FamilyInstance): string | undefined =>
   remove_from_family?.cdm_params?.instance_id;
 
-export function isSearchResultItemExist(
-  name: string,
-  store: { meSectionData: ProfileGroup[] | null },
-  section: Section,
-): boolean {
-  return findEntry(store.meSectionData, section, name) !== undefined;
+/** The entry that a search result stands for. One that can repeat, and has its details, stays as it is beside a new one. */
+export function findListed(groups: ProfileGroup[] | null, section: Section, name: string): FamilyInstance | undefined {
+  const entry = findEntry(groups, section, name);
+  return entry && hasDetails(entry) && isRepeatable(VOCABULARY[section].questionId) ? undefined : entry;
 }
+
+const hasDetails = ({ items }: FamilyInstance) => items.some(({ value }) => [value].flat().some(Boolean));

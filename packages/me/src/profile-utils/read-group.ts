@@ -15,6 +15,11 @@ export function objectNameOf(group: ProfileGroup): string | undefined {
   return ROOT_REF_TO_OBJECT[rootRefExtractor(group) ?? ''];
 }
 
+const REPEATABLE = ['ProcedureOccurrence', 'FamilyHistory'];
+
+/** A surgery can have been done twice, and both parents can have a condition, while an entry names one relative. */
+export const isRepeatable = (className = '') => REPEATABLE.includes(className);
+
 /** A group's own questions and those of its entries. */
 export function questionsOf({ items = [] }: ProfileGroup): ProfileQuestion[] {
   return items.flatMap((item) => {
@@ -46,7 +51,7 @@ export function searchedFamilyOf({ search_family }: ProfileGroup): { family_uri?
   return root ? { family_uri: root } : { family: addressOf(search_family) };
 }
 
-function rootRefExtractor({ root_ref }: ProfileGroup): string | undefined {
+export function rootRefExtractor({ root_ref }: ProfileGroup): string | undefined {
   return addressOf(root_ref)?.split('#')[1];
 }
 

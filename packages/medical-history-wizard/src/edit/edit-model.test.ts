@@ -5,9 +5,11 @@ import { Ids } from '#/services/src/ids';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
+import { MainModel } from '../main/main-model';
 import type { MedicationChoice } from '../medications';
+import { SearchModel } from '../search/search-model';
 import { lookUpMedication } from '../section-requests';
-import { SECTIONS, type Section } from '../sections';
+import { getSectionItems, SECTIONS, type Section } from '../sections';
 import { Store } from '../store';
 import { questionFor } from './edit-item';
 import { EditModel } from './edit-model';
@@ -148,6 +150,25 @@ test('an allergy’s other reactions stay when a comment is saved, and when the 
   await model.handleSubmit('main_allergies', ['reaction', 'comment'], onDone);
   expect(await stored()).toEqual(['Hives', 'Anaphylaxis']);
 });
+
+test.each([undefined, 'reply lost'] as const)(
+  'the father’s diabetes stands beside the mother’s, also when the reply to it is %s',
+  async (failure) => {
+    const diabetes = { name: 'Type 2 diabetes', value: ['Type 2 diabetes'] };
+    for (const value of ['mother', 'father']) {
+      if (failure) backend.fail('POST /main/api/v2/members/*/me/observations', failure, { times: 1 });
+      await new SearchModel(store, new MainModel(store)).onSelectedItem(diabetes, SECTIONS.FAMILY_HISTORY);
+      await store.fetchSectionData();
+      const model = editEntry(SECTIONS.FAMILY_HISTORY, diabetes.name);
+      expect(model.selectedRelatives).toEqual([]);
+      model.onSelectedRelatives({ value, title: '' });
+      await model.handleSubmit('main_family_history', ['relatives'], onDone);
+      await store.fetchSectionData();
+    }
+    const entries = getSectionItems(store.meSectionData, SECTIONS.FAMILY_HISTORY);
+    expect(entries?.map(({ items }) => items[0]?.value)).toEqual(['mother', 'father']);
+  },
+);
 
 test.each([
   ['en-US', 'Error while trying to submit', 'Try again'],

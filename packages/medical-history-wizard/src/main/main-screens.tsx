@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { stringAnswer } from '#/me/src/profile-utils/string-answer';
 import { MedicalHistoryRoutes as ROUTES } from '#/services/src/routes';
 import { MedicalHistoryButtonPressTargets as Targets } from '#/services/src/targets/medical-history-button-press-targets';
 import { MedicalHistoryServerEvents } from '#/services/src/targets/medical-history-server-events';
@@ -36,8 +37,8 @@ interface MainStep {
   progress: number;
   back: Neighbour;
   next: Neighbour;
-  /** The answer to an entry's third question stands under its title. */
-  withSecondaryTitle?: boolean;
+  /** The answer to this question of an entry stands under its title. Where titles repeat, it tells them apart. */
+  shownQuestion?: number;
 }
 
 const STEPS: Record<Section, MainStep> = {
@@ -64,7 +65,7 @@ const STEPS: Record<Section, MainStep> = {
     progress: Progress.MAIN_ALLERGIES,
     back: [Progress.MAIN_CHRONIC_CONDITIONS, ROUTES.MAIN_CHRONIC_CONDITIONS],
     next: [Progress.MAIN_SURGERIES, ROUTES.MAIN_SURGERIES],
-    withSecondaryTitle: true,
+    shownQuestion: 2,
   },
   [SECTIONS.SURGERIES]: {
     title: 'medical.history.surgeries.title',
@@ -73,6 +74,7 @@ const STEPS: Record<Section, MainStep> = {
     progress: Progress.MAIN_SURGERIES,
     back: [Progress.MAIN_ALLERGIES, ROUTES.MAIN_ALLERGIES],
     next: [Progress.MAIN_FAMILY_HISTORY, ROUTES.MAIN_FAMILY_HISTORY],
+    shownQuestion: 0,
   },
   [SECTIONS.FAMILY_HISTORY]: {
     title: 'medical.history.family.history.title',
@@ -81,6 +83,7 @@ const STEPS: Record<Section, MainStep> = {
     progress: Progress.MAIN_FAMILY_HISTORY,
     back: [Progress.MAIN_SURGERIES, ROUTES.MAIN_SURGERIES],
     next: [Progress.GENERAL_ETHNICITY, ROUTES.GENERAL_ETHNICITY],
+    shownQuestion: 0,
   },
 };
 
@@ -131,6 +134,10 @@ const MAIN_ROUTES = Object.values(SECTION_ROUTES).map(({ main }) => main);
 const Main = mapNavigationToProps(MAIN_ROUTES, ['model'])(withActivity(SectionList));
 
 function entryLines({ store }: MainModel, run: RunAction, section: Section, step: MainStep): ReactNode[] | null {
+  const detailOf = ({ items }: FamilyInstance) => {
+    const question = items[step.shownQuestion ?? -1];
+    return (question && stringAnswer(question, question.value)) ?? undefined;
+  };
   const edit = (entry: FamilyInstance) => {
     trackStep(Targets.MAIN_EDIT_BUTTON, { section });
     store.router.navigate(SECTION_ROUTES[section].edit, entry);
@@ -139,7 +146,7 @@ function entryLines({ store }: MainModel, run: RunAction, section: Section, step
     <EntryLine
       key={idOf(entry) ?? entry.title}
       title={entry.title}
-      details={step.withSecondaryTitle ? [String(entry.items[2]?.value ?? '')] : []}
+      details={[detailOf(entry)]}
       actionTitle={store.appStrings['common.edit']}
       pressArea="line"
       onPress={() => run(() => edit(entry))}

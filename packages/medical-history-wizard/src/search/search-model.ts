@@ -9,7 +9,7 @@ import type { MainModel } from '../main/main-model';
 import type { MedicationChoice } from '../medications';
 import { addEntry } from '../section-requests';
 import { SECTION_ROUTES } from '../section-routes';
-import { getCurrentSectionRootRef, isSearchResultItemExist, type Section } from '../sections';
+import { findListed, getCurrentSectionRootRef, type Section } from '../sections';
 import type { StepOverrides } from '../step-models';
 import type { Store } from '../store';
 
@@ -89,7 +89,7 @@ export class SearchModel {
     const { router } = this.store;
     const isStepOpen = router.watchStep();
     const name = entry.name.toLowerCase();
-    const isRecorded = this.addedNames.has(name) || isSearchResultItemExist(name, this.store, section);
+    const isRecorded = this.addedNames.has(name) || findListed(this.store.meSectionData, section, name);
     try {
       if (!isRecorded) await addEntry(this.memberId, section, entry);
       this.addedNames.add(name);
