@@ -1,4 +1,7 @@
 import { yearOf } from '#/me/src/profile-utils/string-answer';
+import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
+import { Ids } from '#/services/src/ids';
 import type { ProfileQuestion } from '#/wire/src/profile';
 
 /** What the last line of an entry says of its first question. */
@@ -14,7 +17,7 @@ export function getSectionItemTertiaryTitle(
     case TertiaryTitle.STARTED:
       return startedIn(year);
     case TertiaryTitle.IN:
-      return year ? `In ${year}` : undefined;
+      return withYear('medical.history.done.in', 'In {{year}}', year);
     case TertiaryTitle.RELATIVES:
       return options?.find((option) => option.value === value)?.title;
     default:
@@ -24,5 +27,9 @@ export function getSectionItemTertiaryTitle(
 
 /** Nothing without a year: a clinician reads this, too. */
 export function startedIn(year: number | null | undefined): string | undefined {
-  return year ? `Started in ${year}` : undefined;
+  return withYear('medical.history.started.in', 'Started in {{year}}', year);
+}
+
+function withYear(key: TextKey, text: string, year: number | null | undefined): string | undefined {
+  return year ? Container.getInstance(Ids.Content).getString(key, text, { year }) : undefined;
 }
