@@ -8,7 +8,7 @@ import type { ButtonListParams } from './button-list/button-list';
 import type { DisclaimerProps } from './consent/disclaimer-drawer';
 import type { QuestionConsentProps } from './consent/question-consent';
 import type { AnswerPickerParams } from './pickers/answer-pickers';
-import type { PickedDate } from './pickers/date-picker';
+import type { DatePickerParams, PickedDate } from './pickers/date-picker';
 import type { MonthPickerParams, PickedMonth } from './pickers/month-year-picker';
 import type { SelectPickerParams } from './pickers/select-picker';
 import type { StatePickerProps } from './state-picker/state-picker';
@@ -24,6 +24,7 @@ declare module '#/navigation/src/route-params' {
       AnswerPickerParams &
       SelectPickerParams &
       MonthPickerParams &
+      DatePickerParams &
       Pick<StatePickerProps, 'options' | 'selectedValue' | 'disabled' | 'isStatePickerForm'> & {
         pickerName: string;
         drawerTitle?: string;

@@ -181,6 +181,16 @@ describe('a question', () => {
     expect(submitAnswer.mock.calls).toMatchObject([[{ data: 'n' }], [{ data: 'n' }]]);
   });
 
+  test.each([
+    ['date-picker', 'Mar', { month: 3 }],
+    ['year-picker', '1985', { year: 1985 }],
+  ] as const)('with a %s keeps what was picked when one looks at it again', async (subtype, picked, answer) => {
+    const { answers } = await show({ subtype });
+    const look = tap('questionnaire.dropdown');
+    await take(look, picked, 'Select', look, 'Select', 'Next', at('Again'));
+    expect(answers()).toMatchObject([answer]);
+  });
+
   test('for a photo never answers without one that arrived, and starts afresh for the next', async () => {
     fakeFiles.contents.set(fakeCamera.photo.path, Buffer.from('a photo'));
     const { answers } = await show({ subtype: 'photo' });

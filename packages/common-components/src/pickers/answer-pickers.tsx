@@ -22,13 +22,14 @@ const FIRST_YEAR = 1900;
 function NumberWheel({ question, value, onValueChange, closeDrawer }: AnswerPickerParams & PickerProps) {
   const isYear = question?.editType !== PickerType.NUMBER_PICKER;
   const { min = isYear ? FIRST_YEAR : 0, max = isYear ? new Date().getFullYear() : 100 } = question ?? {};
-  const present = Number(fieldsOf(value).year ?? value ?? question?.defaultValue ?? (isYear ? max : min));
+  const { year } = fieldsOf(value);
+  const present = Number(year ?? value ?? question?.defaultValue ?? (isYear ? max : min));
   return (
     <WheelPicker
       firstWheelData={wheel(min, max, question?.symbol)}
       first={within(min, max, present)}
       onItemApproved={({ first }) => {
-        onValueChange?.(Number(first));
+        if (!isShownAs(year, Number(first))) onValueChange?.(Number(first));
         closeDrawer();
       }}
     />
@@ -41,7 +42,7 @@ function UnitWheels({ question, value, onValueChange, closeDrawer }: AnswerPicke
   const { value: amount = min, unit } = { ...fieldsOf(defaultValue), ...fieldsOf(value) };
   const present = within(min, max, Number(amount));
   const approve = (chosen: number) => {
-    onValueChange?.({ value: within(min, max, chosen), unit });
+    if (!isShownAs(fieldsOf(value).value, chosen)) onValueChange?.({ value: within(min, max, chosen), unit });
     closeDrawer();
   };
   if (!parentFactor) {
@@ -75,6 +76,11 @@ function wheel(from: number, to: number, symbol: string | undefined): WheelData 
     value: from + step,
     label: symbol ? `${from + step} ${symbol}` : String(from + step),
   }));
+}
+
+/** Whoever only looks keeps their answer: a wheel has no fractions, and only the year of a date. */
+function isShownAs(answer: unknown, chosen: number): boolean {
+  return typeof answer === 'number' && Math.round(answer) === chosen;
 }
 
 function within(min: number, max: number, amount: number): number {

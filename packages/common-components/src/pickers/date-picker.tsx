@@ -13,12 +13,23 @@ export interface PickedDate {
   year: number;
 }
 
+export interface DatePickerParams {
+  /** Where the wheels start; on today without it. */
+  date?: PickedDate;
+}
+
+interface DateWheelsProps extends DatePickerParams, PickerProps {
+  onItemApproved?: (date: PickedDate) => void;
+}
+
 const YEARS_BACK = 110;
 const YEARS_AHEAD = 5;
 
-function DateWheels({ onItemApproved, closeDrawer }: PickerProps & { onItemApproved?: (date: PickedDate) => void }) {
+function DateWheels({ date: chosen, onItemApproved, closeDrawer }: DateWheelsProps) {
   const [today] = useState(() => new Date());
-  const [date, setDate] = useState({ month: today.getMonth(), day: today.getDate(), year: today.getFullYear() });
+  const [date, setDate] = useState(
+    chosen ?? { month: today.getMonth(), day: today.getDate(), year: today.getFullYear() },
+  );
   const turn = (wheels: WheelPickerState) => setDate((former) => turned(former, wheels));
   return (
     <WheelPicker
@@ -39,8 +50,8 @@ function DateWheels({ onItemApproved, closeDrawer }: PickerProps & { onItemAppro
   );
 }
 
-/** A day on three wheels, which start on today. */
-export const DatePicker = mapNavigationToProps(Routes.PickerScreen, ['onItemApproved'])(DateWheels);
+/** A day on three wheels. */
+export const DatePicker = mapNavigationToProps(Routes.PickerScreen, ['date', 'onItemApproved'])(DateWheels);
 
 /** A day that the new month lacks becomes its last. */
 function turned(date: PickedDate, { first = date.month, second = date.day, third = date.year }: WheelPickerState) {

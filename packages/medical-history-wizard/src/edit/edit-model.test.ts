@@ -151,6 +151,23 @@ test('an allergy’s other reactions stay when a comment is saved, and when the 
   expect(await stored()).toEqual(['Hives', 'Anaphylaxis']);
 });
 
+test('a date of which only the year shows stays whole when a comment is saved', async () => {
+  store = new Store([], undefined, undefined, 'ana-member');
+  await store.fetchSectionData();
+  const edit = () => editEntry(SECTIONS.CHRONIC_CONDITIONS, 'High blood pressure');
+  const { id, answer_request } = questionFor(edit().sectionItem, 'start')!;
+  const start = { question_id: id, values: [{ year: 2015, month: 3, day: 4 }], invalidate_previous: true };
+  await api.sendBatchObservations([{ ...start, cdm_params: answer_request.cdm_params }], 'ana-member');
+  await store.fetchSectionData();
+
+  const model = edit();
+  expect(model.start).toBe(2015);
+  model.onEditItemInputChange('Since the move', 'comment');
+  await model.handleSubmit('main_chronic_conditions', ['start', 'comment'], onDone);
+  await store.fetchSectionData();
+  expect(edit().sectionItem?.items.map(({ value }) => value)).toEqual([...start.values, 'Since the move']);
+});
+
 test.each([undefined, 'reply lost'] as const)(
   'the father’s diabetes stands beside the mother’s, also when the reply to it is %s',
   async (failure) => {

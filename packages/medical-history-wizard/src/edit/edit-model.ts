@@ -252,9 +252,11 @@ export class EditModel {
 
   /** Saves the answers of the listed kinds, one after the other. */
   handleSubmit(route: WizardRoute, kinds: AnsweredItem[], onDone?: OnDone): Promise<void> {
+    const stored = questionFor(this.sectionItem, EditItem.START)?.value;
     const isReactionNew = this.selectedReactions !== questionFor(this.sectionItem, EditItem.REACTION)?.value;
     const answers: Array<[AnsweredItem, unknown]> = [
-      [EditItem.START, this.start],
+      // A stored date may have a month and a day, too.
+      [EditItem.START, this.start === yearOf(stored) ? undefined : this.start],
       [EditItem.REACTION, isReactionNew && this.selectedReactions.length > 0 ? this.selectedReactions : undefined],
       [EditItem.COMMENT, this.texts.comment],
       [EditItem.FREQUENCY, this.texts.frequency],

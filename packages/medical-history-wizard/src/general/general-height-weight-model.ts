@@ -140,7 +140,9 @@ export class GeneralHeightWeightModel {
   submitHeightPicker({ feet, inches }: { feet: number; inches: number }): void {
     if (feet === 0 && inches === 0) return;
     this.isShowHeightPicker = false;
-    this.takeHeight({ text: String(feet * 12 + inches), system: MetricSystem.Imperial });
+    const height = feet * 12 + inches;
+    // Whoever only looks keeps a height in centimetres.
+    if (height !== this.wholeInches) this.takeHeight({ text: String(height), system: MetricSystem.Imperial });
   }
 
   /** Whether both were saved. */

@@ -40,6 +40,8 @@ describe('height and weight', () => {
         { value: centimetres, unit: CENTIMETER },
         { value: kilograms, unit: KILOGRAM },
       ];
+      // A look at the wheels.
+      model.submitHeightPicker({ feet: Number(model.height_feet), inches: Number(model.height_inches) });
       await model.onHeightWeightSubmit();
       expect([stored('height'), stored('weight')]).toEqual(asStored);
       model.setHeightSystem();
