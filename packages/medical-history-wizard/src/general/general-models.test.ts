@@ -5,7 +5,7 @@ import { Store } from '../store';
 import { GeneralCaseNoteModel } from './general-case-note-model';
 import { GeneralEthnicityModel } from './general-ethnicity-model';
 import { GeneralHeightWeightModel } from './general-height-weight-model';
-import { generalQuestions, sendAnswer } from './general-information';
+import { generalQuestion, generalQuestions, sendAnswer } from './general-information';
 import { GeneralRiskFactorModel, getRiskFactor, getSelectedOptions } from './general-risk-factor-model';
 
 const { CENTIMETER, INCH, KILOGRAM, POUND } = MeasurementUnit;
@@ -52,6 +52,21 @@ describe('height and weight', () => {
       expect([stored('height'), stored('weight')]).toEqual(asStored);
     },
   );
+
+  test('measures that were stored without a unit are metric, and stay as they are', async () => {
+    for (const [name, value] of [
+      ['height', 51],
+      ['weight', 3.9],
+    ] as const)
+      Object.assign(generalQuestion(store, name)!, { value: { value } });
+    const model = new GeneralHeightWeightModel(store);
+    expect([model.height_imperial_display, model.weight]).toEqual([`1' 8"`, '9']);
+    await model.onHeightWeightSubmit();
+    expect([stored('height'), stored('weight')]).toEqual([
+      { value: 51, unit: CENTIMETER },
+      { value: 3.9, unit: KILOGRAM },
+    ]);
+  });
 
   test('a change is saved in the units in which it is shown', async () => {
     const model = await withStored(170, 70);
