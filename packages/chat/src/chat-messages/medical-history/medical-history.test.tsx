@@ -17,6 +17,10 @@ const review = (sections: string[], sectionsData?: SectionsData) => ({
   case_id: 'case-1',
   data: { sections, sectionsData },
 });
+const value = { code: 7, display: 'Ex-smoker' };
+const question = { buttons: [{ id: '7', label: 'I used to', value }], meta: { key: 'tobacco' } };
+const tobacco = { title: 'Tobacco', actionTitle: 'Choose', missingLabel: 'Not answered', question };
+
 const saves = () => backend.requests(`POST ${HISTORY}`).map(({ body }) => body);
 const button = (name: string) => screen.getByRole('button', { name });
 
@@ -98,6 +102,20 @@ test('a review stays open when the chat goes on, and what was not saved when the
   expect([saves(), posted()]).toEqual([[{ allergies: [{ code: '243998', display: 'Iodine' }] }], []]);
 });
 
+test('an answer about substance use that was given during another save can still be saved when the visit ends', async () => {
+  const chatId = 'chat-clinician-active';
+  const messages = [review(['allergies']), review(['procedures', 'observations'], { observations: { tobacco } })];
+  await backend.control(`POST /chats/${chatId}/messages`, { messages });
+  await renderRoute(Routes.AppChat, { chatId });
+  const release = backend.hold(`POST ${HISTORY}`);
+  await take(() => find('Allergies'), settle, 'I don’t have any', 'Choose', 'I used to');
+  await release();
+  await backend.control(`POST /clinician/${chatId}/end`);
+  await take('Save them');
+  await waitFor(() => expect(screen.queryByText(/not been saved/)).toBeNull());
+  expect(saves()).toMatchObject([{ allergies: [{}] }, { observations: [{ key: 'tobacco' }] }]);
+});
+
 test('saving one section leaves what was entered in another', async () => {
   await ask([review(['allergies']), review(['procedures'])]);
   await take('Add', 'Iodine', 'Save', 'I haven’t had any');
@@ -141,9 +159,6 @@ test('a single unified section can be saved, and a look at the search keeps its 
 });
 
 test('the unified form goes on once substance use is answered too', async () => {
-  const value = { code: 7, display: 'Ex-smoker' };
-  const question = { buttons: [{ id: '7', label: 'I used to', value }], meta: { key: 'tobacco' } };
-  const tobacco = { title: 'Tobacco', actionTitle: 'Choose', missingLabel: 'Not answered', question };
   await ask(review(['allergies', 'observations'], { ...UNIFIED, observations: { tobacco } }));
   await take('None');
   expect(button('Save & Continue')).toBeDisabled();
