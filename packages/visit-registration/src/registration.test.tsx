@@ -173,6 +173,12 @@ test('an ID and a selfie that an account wizard has just taken are not asked for
   expect(completed()).toEqual(['government-id', 'selfie']);
 });
 
+test('without a patient record the registration goes on, and asks for the name', async () => {
+  backend.fail('GET /main/api/v2/zelk4c/patients/authorized', 404);
+  await goesOnAt('government-id', { isAfterWizard: true });
+  expect((await screen.findByLabelText('Last name')).props.value).toBe('');
+});
+
 async function scansSpecimen(): Promise<void> {
   await press(await screen.findByText('Scan front'));
   await screen.findByTestId('camera');

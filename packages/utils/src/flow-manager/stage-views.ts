@@ -1,10 +1,10 @@
-import { api } from '#/drelmpy-http-api-client/src/api';
 import { patientService } from '#/salesforce-service/src/patient-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { MEDICAL_HISTORY_SYNC_PREP_ROUTES as SYNC, PRE_VISIT_PREP_ROUTES as VISIT } from '#/services/src/routes';
 import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
 import { ld } from '#/utils/src/feature-flags/ld';
+import { readHolderRecord } from '#/utils/src/forms/read-holder-record';
 import { transformPatientFields } from '#/utils/src/forms/transform-patient-fields';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { accountClient } from '#/vadaderovuz/src/account-client';
@@ -178,7 +178,7 @@ export function toPatientDetails(verification: IdentityVerification | null | und
 
 /** The birth date is the one that the document left in the profile. The names are the account's own. */
 async function readPatientRecord(): Promise<PatientDetailsParams> {
-  const [record, { data }] = await Promise.all([api.getPatientsAuthorized(), patientService.getUserPatientProfile()]);
+  const [record, { data }] = await Promise.all([readHolderRecord(), patientService.getUserPatientProfile()]);
   const { firstName, lastName, street, city, state, zipCode } = transformPatientFields(record);
   const dob = toCalendarDay(data.personBirthdate) ?? toCalendarDay(record.dob);
   return { firstName, lastName, isNameUnsure: true, street, city, state, zipCode, dob };

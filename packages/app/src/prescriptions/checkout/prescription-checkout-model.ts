@@ -1,6 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
-import { api } from '#/drelmpy-http-api-client/src/api';
 import { getDefaultPaymentMethod } from '#/payments/src/api/payments-api';
 import { noteAsPaid } from '#/payments/src/charging/pay';
 import { CARD_IS_VALID, getCardValidity } from '#/payments/src/payment-methods/card-validity';
@@ -10,6 +9,7 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { FunnelTargets } from '#/services/src/targets/funnel-targets';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { readHolderRecord } from '#/utils/src/forms/read-holder-record';
 import { isValidRequired } from '#/utils/src/forms/validators';
 import { priceText, shortPriceText } from '#/utils/src/payments/prices';
 import { type CardRecord, type OfferItem, PaymentType } from '#/wire/src/payments';
@@ -218,7 +218,7 @@ export class PrescriptionCheckoutModel {
   /** Only into a form that the member has not touched. */
   private async fillInPreferredPharmacy(): Promise<boolean> {
     try {
-      const { preferred_pharmacy: stored } = (await api.getPatientsAuthorized()) ?? {};
+      const { preferred_pharmacy: stored } = (await readHolderRecord()) ?? {};
       if (!stored || this.isPharmacyTouched) return true;
       const parts = stored.split(',');
       const known = parts.length === PHARMACY_FIELDS.length ? PHARMACY_FIELDS : PHARMACY_FIELDS.slice(0, 2);
