@@ -1,29 +1,39 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { makeOnce } from '#/http-client/src/make-once';
-import type { OntologyResult, RemoveRequest } from '#/wire/src/profile';
+import type { FamilyInstance, OntologyResult, RemoveRequest } from '#/wire/src/profile';
 import type { DosageChoice, MedicationChoice, MedicationEditData } from './medications';
 import {
-  findListed,
   getCurrentSectionFamily,
   getCurrentSectionQuestionId,
   getCurrentSectionRootRef,
+  getSectionItems,
+  idOf,
   SECTIONS,
   type Section,
 } from './sections';
 
-/** For what the section doesn't hold yet. */
+/**
+ * Gives the new entry, whose title may be in another language than the result's name. `listed` are those that the section
+ * had before.
+ */
 export async function addEntry(
   memberId: string,
   section: Section,
-  { name, value, instance_id }: Pick<OntologyResult, 'name' | 'value' | 'instance_id'>,
-): Promise<void> {
+  { value, instance_id }: Pick<OntologyResult, 'value' | 'instance_id'>,
+  listed: FamilyInstance[],
+): Promise<FamilyInstance | undefined> {
   const { cdm_params, ...addition } = additionTo(section);
   const observation = { ...addition, values: value, cdm_params: { ...cdm_params, instance_id } };
-  await makeOnce<unknown>(
-    { memberId, observation },
-    () => api.sendBatchObservations([observation], memberId, viewOf(section)),
-    async () => findListed((await api.getMedicalHistoryData('me', memberId)).items, section, name),
-  );
+  const known = listed.map(idOf);
+  const find = async () => {
+    const { items } = await api.getMedicalHistoryData('me', memberId);
+    return getSectionItems(items, section)?.find((entry) => !known.includes(idOf(entry)));
+  };
+  const add = async () => {
+    await api.sendBatchObservations([observation], memberId, viewOf(section));
+    return find();
+  };
+  return makeOnce({ memberId, observation }, add, find);
 }
 
 export async function removeEntry(memberId: string, section: Section, removal: RemoveRequest): Promise<void> {

@@ -115,14 +115,15 @@ test('what the history holds already is opened and not added again', async () =>
   expect(backend.requests(`POST ${MEMBER}/me/observations`)).toEqual([]);
 });
 
-test('a condition is added once, also when its edit step failed to load and it is chosen again', async () => {
+test('a condition is added once, also when the history failed to load and it is chosen again', async () => {
   await openMedications();
   await tap('main.no');
   await tap('main.yes');
-  backend.fail(`GET ${MEMBER}/medical_history_data`, 500, { times: 1 });
+  const worksAgain = backend.fail(`GET ${MEMBER}/medical_history_data`);
   await press(await screen.findByText('Asthma'));
   await waitFor(() => expect(fakeAlerts.open).toHaveLength(1));
-  await settle(() => fakeAlerts.press('Try again later'));
+  worksAgain();
+  await settle(() => fakeAlerts.press('Try again'));
   await press(await screen.findByText('Asthma'));
   await screen.findByTestId('edit.start');
   expect(backend.requests(`POST ${MEMBER}/me/observations`)).toHaveLength(1);
@@ -194,7 +195,7 @@ test('the second half of a double tap doesn’t answer the next question', async
 });
 
 test('a medication known only by its name is removed on the list', async () => {
-  await addEntry('leo', SECTIONS.MEDICATIONS, { name: 'Fish oil', value: ['Fish oil'] });
+  await addEntry('leo', SECTIONS.MEDICATIONS, { value: ['Fish oil'] }, []);
   await openMedications();
   expect(await screen.findByText('Fish oil')).toBeOnTheScreen();
   await tap('main.medication.remove.0');

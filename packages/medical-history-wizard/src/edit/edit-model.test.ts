@@ -5,11 +5,13 @@ import { Ids } from '#/services/src/ids';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
+import { setStoredLanguage } from '#/utils/src/locale/stored-language';
 import { MainModel } from '../main/main-model';
 import type { MedicationChoice } from '../medications';
 import { SearchModel } from '../search/search-model';
 import { lookUpMedication } from '../section-requests';
 import { getSectionItems, SECTIONS, type Section } from '../sections';
+import { getModelForRoute } from '../step-models';
 import { Store } from '../store';
 import { questionFor } from './edit-item';
 import { EditModel } from './edit-model';
@@ -168,24 +170,28 @@ test('a date of which only the year shows stays whole when a comment is saved', 
   expect(edit().sectionItem?.items.map(({ value }) => value)).toEqual([...start.values, 'Since the move']);
 });
 
-test.each([undefined, 'reply lost'] as const)(
-  'the father’s diabetes stands beside the mother’s, also when the reply to it is %s',
-  async (failure) => {
-    const diabetes = { name: 'Type 2 diabetes', value: ['Type 2 diabetes'] };
-    for (const value of ['mother', 'father']) {
-      if (failure) backend.fail('POST /main/api/v2/members/*/me/observations', failure, { times: 1 });
-      await new SearchModel(store, new MainModel(store)).onSelectedItem(diabetes, SECTIONS.FAMILY_HISTORY);
-      await store.fetchSectionData();
-      const model = editEntry(SECTIONS.FAMILY_HISTORY, diabetes.name);
-      expect(model.selectedRelatives).toEqual([]);
-      model.onSelectedRelatives({ value, title: '' });
-      await model.handleSubmit('main_family_history', ['relatives'], onDone);
-      await store.fetchSectionData();
-    }
-    const entries = getSectionItems(store.meSectionData, SECTIONS.FAMILY_HISTORY);
-    expect(entries?.map(({ items }) => items[0]?.value)).toEqual(['mother', 'father']);
-  },
-);
+test.each([
+  ['en-US', undefined],
+  ['en-US', 'reply lost'],
+  ['es-US', undefined],
+] as const)('the father’s diabetes stands beside the mother’s (%s, %s)', async (locale, failure) => {
+  await setStoredLanguage({ locale });
+  const navigate = jest.spyOn(store.router, 'navigate');
+  for (const value of ['mother', 'father']) {
+    if (failure) backend.fail('POST /main/api/v2/members/*/me/observations', failure, { times: 1 });
+    const search = new SearchModel(store, new MainModel(store));
+    await search.onSelectedItem({ name: 'Type 2 diabetes', value: ['Type 2 diabetes'] }, SECTIONS.FAMILY_HISTORY);
+    await store.fetchSectionData();
+    const model = getModelForRoute('edit_family_history', store, navigate.mock.lastCall?.[1]) as EditModel;
+    model.initMembers(SECTIONS.FAMILY_HISTORY);
+    expect([model.relatives.length, model.selectedRelatives]).toEqual([5, []]);
+    model.onSelectedRelatives({ value, title: '' });
+    await model.handleSubmit('main_family_history', ['relatives'], onDone);
+    await store.fetchSectionData();
+  }
+  const entries = getSectionItems(store.meSectionData, SECTIONS.FAMILY_HISTORY);
+  expect(entries?.map(({ items }) => items[0]?.value)).toEqual(['mother', 'father']);
+});
 
 test.each([
   ['en-US', 'Error while trying to submit', 'Try again'],

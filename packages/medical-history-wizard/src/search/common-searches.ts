@@ -1,3 +1,6 @@
+import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
+import { Ids } from '#/services/src/ids';
 import type { OntologyResult } from '#/wire/src/profile';
 import type { MedicationChoice } from '../medications';
 
@@ -40,6 +43,14 @@ export const getCommonSurgeriesSearches = () =>
 export const getCommonFamilyHistorySearches = () =>
   terms({ 'High blood pressure': 'I10', 'Type 2 diabetes': 'E11', Asthma: 'J45', Depression: 'F32' });
 
-function terms(codes: Record<string, string>): OntologyResult[] {
-  return Object.entries(codes).map(([name, code]) => ({ name, code, value: [name] }));
+type CodeIn<Key> = Key extends `medical.history.common.${infer Code}` ? Code : never;
+
+/** They are shown in the member's language, and recorded in English. */
+function terms(codes: Record<string, CodeIn<TextKey>>): OntologyResult[] {
+  const content = Container.getInstance(Ids.Content);
+  return Object.entries(codes).map(([name, code]) => ({
+    name: content.getString(`medical.history.common.${code}`, name),
+    code,
+    value: [name],
+  }));
 }

@@ -3,13 +3,13 @@ import { api } from '#/drelmpy-http-api-client/src/api';
 import { random } from '#/platform/src/random';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import type { OntologyResult } from '#/wire/src/profile';
+import type { FamilyInstance, OntologyResult } from '#/wire/src/profile';
 import { alertFailure } from '../failure-alerts';
 import type { MainModel } from '../main/main-model';
 import type { MedicationChoice } from '../medications';
 import { addEntry } from '../section-requests';
 import { SECTION_ROUTES } from '../section-routes';
-import { findListed, getCurrentSectionRootRef, type Section } from '../sections';
+import { findListed, getCurrentSectionRootRef, getSectionItems, type Section } from '../sections';
 import type { StepOverrides } from '../step-models';
 import type { Store } from '../store';
 
@@ -24,8 +24,8 @@ export class SearchModel {
   /** Set while the last search has failed. */
   searchAgain: (() => Promise<void>) | undefined = undefined;
   private readonly searches = new NewestRun();
-  /** The store learns of these only when the edit step has loaded the history again, which may fail. */
-  private readonly addedNames = new Set<string>();
+  /** By name. The store learns of these only when the edit step has loaded the history again, which may fail. */
+  private readonly added = new Map<string, FamilyInstance | string>();
   private readonly memberId: string;
 
   constructor(
@@ -85,19 +85,20 @@ export class SearchModel {
   }
 
   /** Records the entry, unless the history holds it already, and opens its edit step. False when it was not recorded. */
-  private async openEntry(entry: OntologyResult, section: Section, overrides?: StepOverrides): Promise<boolean> {
-    const { router } = this.store;
+  private async openEntry(result: OntologyResult, section: Section, overrides?: StepOverrides): Promise<boolean> {
+    const { router, meSectionData } = this.store;
     const isStepOpen = router.watchStep();
-    const name = entry.name.toLowerCase();
-    const isRecorded = this.addedNames.has(name) || findListed(this.store.meSectionData, section, name);
+    const name = result.name.toLowerCase();
+    let entry = this.added.get(name) ?? findListed(meSectionData, section, name);
     try {
-      if (!isRecorded) await addEntry(this.memberId, section, entry);
-      this.addedNames.add(name);
+      const listed = getSectionItems(meSectionData, section) ?? [];
+      entry ??= (await addEntry(this.memberId, section, result, listed)) ?? result.name;
+      this.added.set(name, entry);
     } catch (error) {
       alertFailure('Error while trying to select', error);
       return false;
     }
-    if (isStepOpen()) router.navigate(SECTION_ROUTES[section].edit, entry.name, overrides);
+    if (isStepOpen()) router.navigate(SECTION_ROUTES[section].edit, entry, overrides);
     return true;
   }
 

@@ -32,7 +32,7 @@ const medications: SearchStep<MedicationChoice> = {
   section: SECTIONS.MEDICATIONS,
   title: 'medical.history.medications.search.title',
   placeholder: 'medications.search.placeholder.text',
-  commonSearches: getCommonMedicationSearches(),
+  commonSearches: getCommonMedicationSearches,
   results: (model) => model.medicationSearchResultsList,
   search: (model, text) => model.onMedicationSearchValueChange(text),
   choose: (model, medication, overrides) => model.onMedicationSelectedItem(medication, overrides),
@@ -42,31 +42,31 @@ const medications: SearchStep<MedicationChoice> = {
 const chronicConditions = ontologySearch(SECTIONS.CHRONIC_CONDITIONS, {
   title: 'medical.history.chronic.condition.search.title',
   placeholder: 'chronic.condition.search.placeholder.text',
-  commonSearches: getCommonChronicConditionsSearches(),
+  commonSearches: getCommonChronicConditionsSearches,
 });
 
 const allergies = ontologySearch(SECTIONS.ALLERGIES, {
   title: 'medical.history.drug.allergies.search.title',
   placeholder: 'drug.allergies.search.placeholder.text',
-  commonSearches: getCommonDrugAllergiesSearches(),
+  commonSearches: getCommonDrugAllergiesSearches,
 });
 
 const surgeries = ontologySearch(SECTIONS.SURGERIES, {
   title: 'medical.history.surgeries.search.title',
   placeholder: 'surgeries.search.placeholder.text',
-  commonSearches: getCommonSurgeriesSearches(),
+  commonSearches: getCommonSurgeriesSearches,
 });
 
 const familyHistory = ontologySearch(SECTIONS.FAMILY_HISTORY, {
   title: 'medical.history.family.history.search.title',
   placeholder: 'family.history.search.placeholder.text',
-  commonSearches: getCommonFamilyHistorySearches(),
+  commonSearches: getCommonFamilyHistorySearches,
 });
 
 interface SearchContent<Entry> {
   title: WizardTextKey;
   placeholder: WizardTextKey;
-  commonSearches: Entry[];
+  commonSearches(): Entry[];
 }
 
 interface SearchStep<Entry> extends SearchContent<Entry> {
@@ -122,7 +122,7 @@ const SectionSearch = observer(function SectionSearch(props: SearchProps) {
       title={store.appStrings[step.title]}
       placeholder={store.appStrings[step.placeholder]}
       hasTyped={model.hasTyped}
-      commonSearches={step.commonSearches}
+      commonSearches={step.commonSearches()}
       searchResultsList={step.results(model)}
       searchAgain={model.searchAgain}
       previousButtonOverride={previousButtonOverride}
