@@ -14,6 +14,13 @@ export function listedChatsOf(account: Account): Chat[] {
     .sort((one, other) => lastHeardOf(other) - lastHeardOf(one));
 }
 
+/** The one to go on in. A former one comes first in the list again as soon as something is written there. */
+export function ongoingPrimaryCareOf(account: Account): Chat | undefined {
+  return listedChatsOf(account).find(
+    ({ type, status, visitAt }) => type === 'primary_care' && (status !== 'closed' || visitAt),
+  );
+}
+
 function hasBegun(chat: Chat): boolean {
   const { interview, type, messages, ownerId, visitAt, intents, source } = chat;
   if (type === 'member_onboarding' || interview?.script === 'change_pharmacy') return false;

@@ -4,7 +4,7 @@ import { homeButtons } from '../../catalogue/home-buttons';
 import { iconAddress } from '../../catalogue/icon-address';
 import { reasonsForCare } from '../../catalogue/reasons-for-care';
 import { toServerCase } from '../../dialogue/chat-records';
-import { listedChatsOf } from '../../dialogue/listed-chats';
+import { listedChatsOf, ongoingPrimaryCareOf } from '../../dialogue/listed-chats';
 import { offerItem } from '../../payments/prices';
 import type { SignedIn } from '../../people/signed-in';
 import { toIntentResult } from './search-routes';
@@ -36,7 +36,8 @@ const HEALTH_CHATS = ['anamnestic', 'post_anamnestic', 'primary_care', 'renew_rx
 homeRoutes.get('/home_triage', (context) => {
   const { account } = context.var;
   const cases = listedChatsOf(account).map(toServerCase);
-  const primaryCare = cases.find(({ type }) => type === 'primary_care');
+  const ongoing = ongoingPrimaryCareOf(account)?.id;
+  const primaryCare = cases.find(({ id, type }) => (ongoing ? id === ongoing : type === 'primary_care'));
   const triage: HomeTriage = {
     primary_care_case: primaryCare && {
       id: primaryCare.id,

@@ -8,7 +8,7 @@ import { type ReasonForCare, reasonsForCare, urgentReason } from '../../catalogu
 import { searchNames } from '../../catalogue/search';
 import { searches } from '../../catalogue/searches';
 import { chatsOf } from '../../chats/chat';
-import { listedChatsOf } from '../../dialogue/listed-chats';
+import { listedChatsOf, ongoingPrimaryCareOf } from '../../dialogue/listed-chats';
 import type { Account } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
 import { inLanguage } from '../../spanish/translator';
@@ -54,7 +54,6 @@ for (const [list, entries] of Object.entries(lists)) {
 
 /** A result of the symptom search, with what choosing it starts. */
 export function toIntentResult({ code, name, type }: ReasonForCare, account: Account): IntentResult {
-  const own = listedChatsOf(account);
   const result = {
     code,
     name,
@@ -65,13 +64,13 @@ export function toIntentResult({ code, name, type }: ReasonForCare, account: Acc
     return {
       ...result,
       action: 'bh',
-      extra: { bh_chat_id: own.find((chat) => chat.subject === 'behavioral_health')?.id },
+      extra: { bh_chat_id: listedChatsOf(account).find((chat) => chat.subject === 'behavioral_health')?.id },
     };
   }
   if (code !== 'primary_care') return { ...result, action: 'start_health_dialogue' };
   return {
     ...result,
     action: 'primary_care',
-    extra: { primary_care_chat_id: own.find(({ type, status }) => type === 'primary_care' && status !== 'closed')?.id },
+    extra: { primary_care_chat_id: ongoingPrimaryCareOf(account)?.id },
   };
 }
