@@ -67,11 +67,17 @@ export function AddressStep({ router, target = ButtonPressTargets.USERADDRESS_NE
     await router.navigateToNextScreen();
   };
 
+  /** What was typed is there again when the member comes back. */
+  const goBack = () => {
+    Object.assign(store, address.form);
+    router.navigateToPreviousScreen();
+  };
+
   const text = (key: TextKey) => content.getString(key);
   return (
     <FormScreen
       first={router.isFirstScreen()}
-      onCancel={router.navigateToPreviousScreen}
+      onCancel={goBack}
       isBusy={isBusy}
       instructionsIcon={isToConfirm ? 'warningTriangle' : undefined}
       instructionsText={
