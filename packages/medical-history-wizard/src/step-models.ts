@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { MedicalHistoryRoutes as ROUTES } from '#/services/src/routes';
 import type { FamilyInstance } from '#/wire/src/profile';
 import { EditModel } from './edit/edit-model';
-import { GeneralCaseNoteModel } from './general/general-case-note-model';
+import type { GeneralCaseNoteModel } from './general/general-case-note-model';
 import { GeneralEthnicityModel } from './general/general-ethnicity-model';
 import { GeneralHeightWeightModel } from './general/general-height-weight-model';
 import { GeneralRiskFactorModel } from './general/general-risk-factor-model';
@@ -54,7 +54,7 @@ const stepModels = {
   [ROUTES.GENERAL_ETHNICITY]: (store: Store): GeneralEthnicityModel => new GeneralEthnicityModel(store),
   [ROUTES.GENERAL_HEIGHT_WEIGHT]: (store: Store): GeneralHeightWeightModel => new GeneralHeightWeightModel(store),
   [ROUTES.GENERAL_RISK_FACTOR]: (store: Store): GeneralRiskFactorModel => new GeneralRiskFactorModel(store),
-  [ROUTES.GENERAL_CASE_NOTE]: (store: Store): GeneralCaseNoteModel => new GeneralCaseNoteModel(store),
+  [ROUTES.GENERAL_CASE_NOTE]: (store: Store): GeneralCaseNoteModel => store.caseNote,
 };
 
 export type StepRouteParams = {

@@ -9,6 +9,7 @@ import { NewestRun } from '#/utils/src/async/newest-run';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import type { ProfileGroup } from '#/wire/src/profile';
 import { alertFailedLoad } from './failure-alerts';
+import { GeneralCaseNoteModel } from './general/general-case-note-model';
 import { describeKnown, isOrlestMedication, type MedicationEntry, splitFreeText } from './medications';
 import { MedicalHistoryProgressSteps } from './progress-steps';
 import { Router } from './router';
@@ -32,6 +33,8 @@ export class Store {
   /** A step sets it before it opens the next one. */
   completionStep: number = MedicalHistoryProgressSteps.INTRO;
   currentRoute: WizardRoute = ROUTES.INTRO;
+  /** The note isn't stored before the wizard's end, and whoever looks back at an earlier step finds it again. */
+  readonly caseNote = new GeneralCaseNoteModel(this);
 
   private readonly history = new MemberData<ProfileGroup[]>(() => this.metadata.member_id, HISTORY_NOT_LOADED);
   private readonly medications = new MemberData<MedicationEntry[]>(

@@ -94,7 +94,7 @@ const CaseNote = observer(function CaseNote({ model, ...activity }: StepProps<Ge
   const { appStrings } = store;
   const borderColor = colorFromTheme(useTheme(), Color.TextGeneral);
   const run = useStepAction(activity);
-  const [hasNote, setHasNote] = useState(false);
+  const [hasNote, setHasNote] = useState(!!model.caseNote);
 
   const answerYes = () => {
     trackStep(MedicalHistoryButtonPressTargets.CASE_NOTE_YES_BUTTON);

@@ -65,3 +65,13 @@ test('"No" completes the wizard and sends no note', async () => {
   expect(backend.requests('POST /main/api/v2/chats/*/case_note')).toEqual([]);
   expect(NavService.getCurrentRouteName()).toBe(TEST_ROUTE);
 });
+
+test('a note is there again after a look at the step before', async () => {
+  await open(ROUTES.GENERAL_CASE_NOTE);
+  await tap('case.note.yes.button');
+  await type('free.text.input.case.note', 'I faint at the sight of blood');
+  await press(screen.getByLabelText('Previous'));
+  await tap('general.risk.factor.multi.selection.4');
+  await tap('edit.continue');
+  expect(await screen.findByDisplayValue('I faint at the sight of blood')).toBeOnTheScreen();
+});
