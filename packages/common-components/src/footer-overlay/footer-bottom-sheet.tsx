@@ -11,7 +11,7 @@ import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { keepDraft } from '#/utils/src/unfinished';
+import { keepDraft, keepOpenDrafts } from '#/utils/src/unfinished';
 import { ChatType, NetworkMessageTypes, type OverlayButton, type ServerMessage } from '#/wire/src/chat';
 import type { GivenAnswer } from '#/wire/src/messages/given-answer';
 import { SheetHeader } from '#/zelkui/src/bottom-sheet/sheet-header';
@@ -64,8 +64,11 @@ function FooterBottomSheet({
   const [isLoading, setIsLoading] = useState(false);
   const isSent = useRef(false);
 
-  /** The text began with it. */
-  const forgetDraft = () => chatId && keepDraft(chatId, '');
+  const forgetDraft = () => {
+    // What was typed last is kept a moment later, and would come back.
+    keepOpenDrafts();
+    if (chatId) keepDraft(chatId, '');
+  };
   /** In the sheet's place, so that the way back leads to the chat below. */
   const openChat = (params: ChatRouteParams) => replaceOwnRoute(routeKey, Routes.AppChat, params);
 

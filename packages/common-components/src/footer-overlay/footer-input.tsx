@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
-import { beforeTyped, readDraft } from '#/utils/src/unfinished';
+import { useDraft } from '#/utils/src/chats/use-draft';
+import { stopWritingIn } from '#/utils/src/unfinished';
 import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Text } from '#/zelkui/src/text/text';
@@ -18,15 +18,17 @@ interface FooterInputProps {
 }
 
 /**
- * A message to the care team, typed in a sheet, which itself moves with the keyboard. It begins with the chat's draft: words
- * that could not be sent before the visit ended, for one.
+ * A message to the care team, typed in a sheet, which itself moves with the keyboard. It is the chat's draft: words that could
+ * not be sent before the visit ended are in it, and whoever closes the sheet finds their own again.
  */
 export function FooterInput({ chatId, onSubmit, isLoading }: FooterInputProps) {
   const content = Container.getInstance(Ids.Content);
-  const [text, setText] = useState('');
-  useEffect(() => {
-    if (chatId) void readDraft(chatId).then((draft) => draft && setText((typed) => beforeTyped(draft, typed)));
-  }, [chatId]);
+  const [text, setText] = useDraft(chatId);
+  const type = (typed: string) => {
+    setText(typed);
+    // Else the chat below would open a text box for it.
+    if (chatId) stopWritingIn(chatId);
+  };
   const title = content.getString('footer.bottom_sheet_input.body_title', 'Tell us more*');
   const maySend = text.trim() !== '' && !isLoading;
   const send = () => {
@@ -52,7 +54,7 @@ export function FooterInput({ chatId, onSubmit, isLoading }: FooterInputProps) {
         submitBehavior="blurAndSubmit"
         placeholder={content.getString('footer.bottom_sheet_input.placeholder', 'Type your message')}
         value={text}
-        onChangeText={setText}
+        onChangeText={type}
         onSubmitEditing={send}
       />
       <Markdown typo={Typography.SystemLabel} color={Color.TextSecondary}>

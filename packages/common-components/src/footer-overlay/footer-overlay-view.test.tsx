@@ -132,6 +132,21 @@ test.each(['care_team', 'intake'])(
   },
 );
 
+test('a question is there again when its sheet was closed, and not once it is sent', async () => {
+  await draw('care_team');
+  const open = async () => {
+    await choose('Ask');
+    await choose('Billing');
+  };
+  await open();
+  await settle(() => fireEvent.changeText(screen.getByPlaceholderText('Type your message'), 'Charged twice'));
+  await settle(() => NavService.back());
+  await open();
+  fireEvent.changeText(await screen.findByDisplayValue('Charged twice'), 'Charged twice on Monday');
+  await choose('Send message');
+  expect(await readDraft('chat-closed')).toBeUndefined();
+});
+
 test('a question from the visit of a child for whom nobody wrote yet begins the child’s own chat, once', async () => {
   await draw('intake', 'leo');
   backend.fail('POST /main/api/v2/chats', 'reply lost', { times: 1 });
