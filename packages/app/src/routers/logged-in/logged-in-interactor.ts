@@ -96,6 +96,8 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
 
     const userId = getId(getState().user);
     const analytics = Container.getInstance(Ids.Analytics);
+    // Before anything waits for the network: what they write from now on waits for them, too.
+    await this.step('status', () => setLastLoggedInStatus('LOGGED_IN'));
     await this.step('flags', () => atMost(FLAG_PATIENCE, memberFlags.take()));
     await this.step('members', () => atMost(FAMILY_PATIENCE, openFamily()));
     const isBookedOnWeb = await this.step('web appointment', () => checkAppointmentScheduledOnWeb(this));
@@ -115,7 +117,6 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
     dispatch(flush());
     void this.attempt('treatment order', placeLeftOrder);
     if (userId) void this.attempt('unsent messages', () => sendWaitingAnswers(userId));
-    await this.step('status', () => setLastLoggedInStatus('LOGGED_IN'));
     activateAppLoginLockIfConfigured();
     this.followAppState((state) => this.onAppState(state));
 
