@@ -9,6 +9,8 @@ export interface QuestionnaireParams {
   /** The first is shown without fetching anything. */
   messages?: QuestionnaireQuestion[];
   completion?: number;
+  /** To the first of the messages. */
+  previousAnswer?: unknown;
   getQuestionnaire?: GetQuestionnaire;
   submitAnswer?: SubmitAnswer;
   undoAnswer?: UndoAnswer;

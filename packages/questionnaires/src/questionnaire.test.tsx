@@ -228,7 +228,9 @@ describe('in a chat', () => {
     const chatId = 'chat-clinician-active';
     await backend.control(`POST /clinician/${chatId}/send/questionnaire-side-effects`);
     await renderRoute(Routes.AppChat, { chatId });
-    await take(at(TAKEN), 'No', at(NOTICED), 'Previous', at(TAKEN), 'Yes', at(NOTICED), 'None of these');
+    await take(at(TAKEN), 'No', at(NOTICED), 'Previous', at(TAKEN), close, tap('tap_to_respond'), at(TAKEN));
+    expect(isChosen('No')).toBe(true);
+    await take('Yes', at(NOTICED), 'None of these');
     await find('Thank you, I have your answers.*');
     expect(posted().map(({ type, data }) => data ?? type)).toEqual([false, 'undo', true, ['none'], { value: true }]);
     expect(openScreens()).toEqual(IN_CHAT);

@@ -92,8 +92,9 @@ export class QuestionnaireScreenModelImplementation {
     this.params = params;
     const { chatId = '', questionnaire_type: type = '', messages, messageId, getQuestionnaire } = params;
     if (messages && !(getQuestionnaire && type)) {
-      [this.currentQuestion] = messages;
-      this.completion = params.completion ?? 0;
+      const { completion = 0, previousAnswer: previous_answer } = params;
+      const [question] = messages;
+      if (question) this.processV3Response({ question, completion, previous_answer }, true);
       return;
     }
 

@@ -65,7 +65,7 @@ export const questionnaireMessage: MessageType = {
         }
         return reply;
       };
-      const { question, completion } = reached.get(chatMessage) ?? {
+      const { question, completion, previous_answer } = reached.get(chatMessage) ?? {
         question: chatMessage,
         completion: chat?.completion,
       };
@@ -73,6 +73,7 @@ export const questionnaireMessage: MessageType = {
         chatId,
         messages: [question],
         completion,
+        previousAnswer: previous_answer,
         submitAnswer: async (...answer) => noted(await submitAnswer(...answer)),
         undoAnswer: async (...answer) => noted(await undoAnswer(...answer)),
       });
