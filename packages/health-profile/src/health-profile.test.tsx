@@ -11,6 +11,7 @@ import { press, renderRoute } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { MeasurementUnit } from '#/wire/src/profile';
+import { healthRecords } from '../../../local-backend/src/profile/health-records';
 import { HealthProfileModel } from './health-profile-model';
 
 const HISTORY = 'GET /main/api/v2/members/*/medical_history_data';
@@ -86,5 +87,16 @@ test('a history that did not load is neither shown as empty nor as the former me
   await screen.findByText('Try again');
   expect(screen.queryByText(/High Blood Pressure|Add/)).toBeNull();
   await take('Try again');
+  await screen.findByText('Penicillin');
+});
+
+test('a history with gaps opens, and lists an entry of which nothing is asked', async () => {
+  const { items } = healthRecords.get('leo').profile;
+  const bare = items.map(({ title, items: [first] }) => ({
+    title,
+    items: first && [null, { ...first, items: [null] }],
+  }));
+  backend.fail(HISTORY, 200, { body: { items: [null, ...bare] } });
+  await renderRoute(Routes.HealthProfile, { memberId: 'leo' });
   await screen.findByText('Penicillin');
 });

@@ -28,13 +28,13 @@ export function questionsOf({ items = [] }: ProfileGroup): ProfileQuestion[] {
   });
 }
 
-/** The group with these answers in place of those that it came with. */
+/** The group with these answers in place of those that it came with, and without gaps in its lists. */
 export function withAnswers(group: ProfileGroup, answers: Record<string, unknown>): ProfileGroup {
   const answer = (question: ProfileQuestion) =>
     question.id in answers ? { ...question, value: answers[question.id] } : question;
-  const items = group.items?.map((item) => {
-    if (item?.type === 'family_instance') return { ...item, items: item.items?.map(answer) };
-    return item?.type === 'question' ? answer(item) : item;
+  const items = (group.items ?? []).filter(Boolean).map((item) => {
+    if (item.type === 'family_instance') return { ...item, items: (item.items ?? []).filter(Boolean).map(answer) };
+    return item.type === 'question' ? answer(item) : item;
   });
   return { ...group, items };
 }
