@@ -1,6 +1,7 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { makeOnce } from '#/http-client/src/make-once';
-import type { FamilyInstance, OntologyResult, RemoveRequest } from '#/wire/src/profile';
+import { replaceAnswers } from '#/me/src/form-cache/flush-me-cache';
+import type { FamilyInstance, OntologyResult } from '#/wire/src/profile';
 import type { DosageChoice, MedicationChoice, MedicationEditData } from './medications';
 import {
   getCurrentSectionFamily,
@@ -36,10 +37,13 @@ export async function addEntry(
   return makeOnce({ memberId, observation }, add, find);
 }
 
-export async function removeEntry(memberId: string, section: Section, removal: RemoveRequest): Promise<void> {
-  const { search_params, cdm_params } = removal;
+export async function removeEntry(memberId: string, section: Section, entry?: FamilyInstance): Promise<void> {
+  const { search_params, cdm_params } = entry?.remove_from_family ?? {};
+  if (!entry || !search_params?.question) return;
   const observation = { values: [], question_id: search_params.question, invalidate_previous: true, cdm_params };
-  await api.sendBatchObservations([observation], memberId, viewOf(section));
+  await replaceAnswers(memberId, entry.items, () =>
+    api.sendBatchObservations([observation], memberId, viewOf(section)),
+  );
 }
 
 /** Fetches the medication's forms and brands, and the dosages of the form that the member takes. */

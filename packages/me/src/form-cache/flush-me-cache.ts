@@ -11,7 +11,7 @@ import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
 import { untilReconnected } from '#/utils/src/async/until-reconnected';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
-import type { Observation, ProfileDocument } from '#/wire/src/profile';
+import type { Observation, ProfileDocument, ProfileGroup } from '#/wire/src/profile';
 import type { User } from '#/wire/src/users';
 import { questionsOf, withAnswers } from '../profile-utils/read-group';
 import { getPendingData, type PendingAnswer, type StateWithMeFormCache } from './me-form-cache';
@@ -59,26 +59,44 @@ export async function readProfile(memberId: string, ask: () => Promise<ProfileDo
   const savedBefore = saved.length;
   const profile = await ask();
   if (!profile?.items || !isSameSession()) return profile;
+  const withOwn = (groups: ProfileGroup[], pending: PendingAnswer[]) => {
+    const own = getPendingData({ pending }, memberId).map(({ questionId, answer }) => [questionId, answer.value]);
+    return groups.map((group) => withAnswers(group, Object.fromEntries(own)));
+  };
   // The reply may lack what was saved while it was on its way.
-  const pending = [...saved.slice(savedBefore), ...getPendingData(store.getState().meFormCache)];
-  const own = getPendingData({ pending }, memberId);
-  const answers = Object.fromEntries(own.map(({ questionId, answer }) => [questionId, answer.value]));
-  const items = profile.items.filter(Boolean).map((group) => withAnswers(group, answers));
-  store.dispatch(addQuestions(memberId, items.flatMap(questionsOf)));
-  return { ...profile, items };
+  const stored = withOwn(profile.items.filter(Boolean), saved.slice(savedBefore));
+  store.dispatch(addQuestions(memberId, stored.flatMap(questionsOf)));
+  return { ...profile, items: withOwn(stored, getPendingData(store.getState().meFormCache)) };
 }
 
-/** Saves an answer while the member waits. One to the same question that still waits here is older, and is not sent any more. */
-export function saveAnswer(observation: Observation, memberId: string): Promise<void> {
-  const isSameSession = inThisSession();
-  const older = getPendingData(store.getState().meFormCache, memberId).filter(
-    ({ questionId }) => questionId === observation.question_id,
+/**
+ * Sends what takes the place of the answers to these questions, or of their whole entry. Answers that still wait here are
+ * older: one that is on its way arrives first, and the others are not sent any more.
+ */
+export async function replaceAnswers<Reply>(
+  memberId: string,
+  questions: ReadonlyArray<{ id: string }>,
+  send: () => Promise<Reply>,
+): Promise<Reply> {
+  const older = getPendingData(store.getState().meFormCache, memberId).filter(({ questionId }) =>
+    questions.some(({ id }) => id === questionId),
   );
+  // Nobody else has to wait for a slow flush.
+  if (older.length === 0) return send();
+  const isSameSession = inThisSession();
   return inTurn(async () => {
     if (!isSameSession()) throw new CancelledError();
-    await api.sendBatchObservations([observation], memberId, {});
+    const reply = await send();
     if (isSameSession()) store.dispatch(dropValues(older));
+    return reply;
   });
+}
+
+/** Saves an answer while the member waits. */
+export async function saveAnswer(observation: Observation, memberId: string): Promise<void> {
+  await replaceAnswers(memberId, [{ id: observation.question_id }], () =>
+    api.sendBatchObservations([observation], memberId, {}),
+  );
 }
 
 /** Flushes a second after the last edit of a burst, unless somebody else has. */

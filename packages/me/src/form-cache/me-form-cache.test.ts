@@ -116,6 +116,15 @@ test('an answer that waits or is on its way replaces none that was saved since',
   expect([stored('ana-member', 'smoking'), getCache().pending]).toEqual(['never', []]);
 });
 
+test('a save doesn’t wait for a slow one of other answers', async () => {
+  const release = backend.hold(OWN);
+  edit('', 'occupation', 'Cook');
+  await flushNow();
+  await save('smoking', 'never');
+  expect(stored('ana-member', 'smoking')).toBe('never');
+  await release();
+});
+
 test('an answer given offline is sent once there is a connection', async () => {
   backend.fail(OWN, 'offline', { times: 1 });
   edit('', 'occupation', 'Cook');
@@ -153,6 +162,16 @@ test.each([
   edit(memberId, 'occupation', 'Cook');
   await flushNow();
   expect(appStore.getState().user.name).toBe(name);
+});
+
+test('a refused answer leaves the stored one, also where the profile was read while it waited', async () => {
+  await save('smoking', 'formerly');
+  backend.fail(OWN, 503, { times: 1 });
+  edit('', 'smoking', 'never');
+  await readProfile('ana-member', () => api.getMe2('me', 'ana-member'));
+  backend.fail(OWN, 400);
+  await flushNow();
+  expect(getValue(getCache(), '', 'smoking')).toBe('formerly');
 });
 
 test('after a logout nothing more of that user is sent', async () => {

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useStore } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { getStatus } from '#/http-client/src/get-status';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { alerts } from '#/platform/src/alerts';
@@ -10,9 +10,8 @@ import { inThisSession } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { FamilyInstance } from '#/wire/src/profile';
 import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
-import { FLUSH_PATIENCE, whenFlushed } from '../form-cache/flush-me-cache';
-import { getPendingData, type StateWithMeFormCache } from '../form-cache/me-form-cache';
-import { addQuestions, dropValues, flush } from '../form-cache/me-form-cache-actions';
+import { FLUSH_PATIENCE, replaceAnswers, whenFlushed } from '../form-cache/flush-me-cache';
+import { addQuestions, flush } from '../form-cache/me-form-cache-actions';
 import type { GroupEditorParams } from '../me-screens';
 import { objectNameOf, questionsOf } from '../profile-utils/read-group';
 import { addEntry, removeEntry } from './change-group';
@@ -22,13 +21,13 @@ const log = createLogger('me/src/group-editor/use-group-editor');
 /** What the editor does. Each action ends the screen, so only one runs, however often it is pressed. */
 export function useGroupEditor(props: GroupEditorParams & ComponentWithActivityProps) {
   const { group, memberId = '', onUpdate, onUpdateReview, onDoneOverride } = props;
-  const store = useStore<StateWithMeFormCache>();
+  const dispatch = useDispatch();
   const leave = useLeaveOwnRoute();
   const isBusy = useRef(false);
   const object = objectNameOf(group);
-  const flushForm = () => void store.dispatch(flush(object));
+  const flushForm = () => void dispatch(flush(object));
 
-  useEffect(() => () => void store.dispatch(flush(object)), [store, object]);
+  useEffect(() => () => void dispatch(flush(object)), [dispatch, object]);
 
   /** `request` may fail for the member to see. What the caller does `afterwards` is not the editor's failure. */
   async function run<Result>(failure: string, request: () => Promise<Result>, afterwards: (result: Result) => unknown) {
@@ -86,7 +85,7 @@ export function useGroupEditor(props: GroupEditorParams & ComponentWithActivityP
         'error adding family instance',
         () => addEntry(memberId, group, values),
         async (changed) => {
-          store.dispatch(addQuestions(memberId, questionsOf(changed)));
+          dispatch(addQuestions(memberId, questionsOf(changed)));
           onUpdate?.(changed);
           leave();
           await onUpdateReview?.();
@@ -96,17 +95,8 @@ export function useGroupEditor(props: GroupEditorParams & ComponentWithActivityP
 
     remove(instance: FamilyInstance): void {
       if (object) void Container.getInstance(Ids.Analytics).trackButtonPress(`${object}_remove`);
-      // An answer that arrived after the removal would bring the entry back.
-      const request = async () => {
-        flushForm();
-        await whenFlushed();
-        return removeEntry(memberId, group, instance);
-      };
+      const request = () => replaceAnswers(memberId, instance.items, () => removeEntry(memberId, group, instance));
       void run('remove error', request, async (changed) => {
-        const unsent = getPendingData(store.getState().meFormCache, memberId).filter(({ questionId }) =>
-          instance.items.some(({ id }) => id === questionId),
-        );
-        store.dispatch(dropValues(unsent));
         onUpdate?.(changed);
         leave();
         await onUpdateReview?.();

@@ -1,8 +1,9 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { setLocalValue } from '#/me/src/form-cache/me-form-cache-actions';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { logIn } from '#/testing/src/app';
+import { appStore, logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
 import { setStoredLanguage } from '#/utils/src/locale/stored-language';
@@ -89,6 +90,30 @@ test('a medication that the loaded history lacks keeps its year and comment, and
   await store.fetchCdmMedicationData();
   expect(store.cdmMedicationData).toEqual([]);
 });
+
+test.each(['saved', 'removed'])(
+  'an older answer that still waits is not sent after its medication was %s',
+  async (change) => {
+    const added = await editMedication(LISINOPRIL);
+    added.onSelectedDosage(0);
+    await added.handleMedicationsSubmit(onDone);
+    const sendsAgain = backend.fail('POST /main/api/v2/members/*/me/observations', 503);
+    await store.fetchSectionData();
+    const model = await editStoredMedication();
+    const questionId = questionFor(model.sectionItem, 'comment')?.id ?? '';
+    const answer = { value: 'At night', invalidate_previous: true };
+    appStore.dispatch(setLocalValue({ memberId: 'leo', questionId, answer }));
+    model.onEditItemInputChange('In the morning', 'comment');
+    if (change === 'saved') await model.handleMedicationsSubmit(onDone);
+    else await model.onRemove(SECTIONS.MEDICATIONS, 'main_medications', onDone);
+
+    sendsAgain();
+    await store.fetchSectionData();
+    const entries = getSectionItems(store.meSectionData, SECTIONS.MEDICATIONS) ?? [];
+    const comments = entries.map((entry) => questionFor(entry, 'comment')?.value);
+    expect([comments, fakeAlerts.open]).toEqual([change === 'saved' ? ['In the morning'] : [], []]);
+  },
+);
 
 test('dosages are those of the chosen form alone, after a late reply and after a failure', async () => {
   const model = await editMedication(LISINOPRIL);

@@ -1,7 +1,7 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { makeOnce } from '#/http-client/src/make-once';
-import { saveAnswer } from '#/me/src/form-cache/flush-me-cache';
+import { replaceAnswers, saveAnswer } from '#/me/src/form-cache/flush-me-cache';
 import { yearOf } from '#/me/src/profile-utils/string-answer';
 import { MedicalHistoryRoutes as ROUTES } from '#/services/src/routes';
 import { NewestRun } from '#/utils/src/async/newest-run';
@@ -17,7 +17,7 @@ import {
   splitFreeText,
 } from '../medications';
 import { additionTo, fetchDosages, removeEntry } from '../section-requests';
-import { findEntry, getSectionItems, SECTIONS, type Section } from '../sections';
+import { findEntry, getSectionItems, idOf, SECTIONS, type Section } from '../sections';
 import type { WizardRoute } from '../step-models';
 import type { Store } from '../store';
 import { type AnsweredItem, EditItem, type PickedItem, questionFor, type TypedItem } from './edit-item';
@@ -281,9 +281,13 @@ export class EditModel {
       dosage_and_regimen: frequency,
     };
     const instance_id = this.medicationSectionItem?.medication.instance_id;
+    const kinds = [EditItem.START, EditItem.FREQUENCY, EditItem.COMMENT];
+    const questions = kinds.flatMap((kind) => questionFor(this.sectionItem, kind) ?? []);
     return this.finish('Error while trying to submit a medication', ROUTES.MAIN_MEDICATIONS, onDone, () =>
       instance_id
-        ? api.updateMedication({ ...record, instance_id }, this.memberId)
+        ? replaceAnswers(this.memberId, questions, () =>
+            api.updateMedication({ ...record, instance_id }, this.memberId),
+          )
         : this.addMedication({ ...record, cdm_params }),
     );
   }
@@ -306,13 +310,15 @@ export class EditModel {
 
   /** What was never saved needs no request. */
   onRemove(section: Section, route: WizardRoute, onDone?: OnDone): Promise<void> {
-    const removal = this.sectionItem?.remove_from_family;
-    const instance_id = removal?.cdm_params?.instance_id ?? this.medicationSectionItem?.medication.instance_id;
+    const entry = this.sectionItem;
+    const instance_id = (entry && idOf(entry)) ?? this.medicationSectionItem?.medication.instance_id;
     return this.finish('Error while trying to remove', route, onDone, async () => {
-      if (section === SECTIONS.MEDICATIONS) {
-        if (instance_id) await api.removeMedication({ instance_id }, this.memberId);
-      } else if (removal?.search_params?.question) {
-        await removeEntry(this.memberId, section, removal);
+      if (section !== SECTIONS.MEDICATIONS) {
+        await removeEntry(this.memberId, section, entry);
+      } else if (instance_id) {
+        await replaceAnswers(this.memberId, entry?.items ?? [], () =>
+          api.removeMedication({ instance_id }, this.memberId),
+        );
       }
     });
   }

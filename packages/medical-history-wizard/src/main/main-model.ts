@@ -14,10 +14,8 @@ export class MainModel {
   async onMedicationRemove(record: MedicationEntry): Promise<void> {
     const { store } = this;
     const entries = getSectionItems(store.meSectionData, SECTIONS.MEDICATIONS);
-    const removal = getMedicationItem(entries, record)?.remove_from_family;
-    if (!removal?.search_params?.question) return;
     try {
-      await removeEntry(store.metadata.member_id, SECTIONS.MEDICATIONS, removal);
+      await removeEntry(store.metadata.member_id, SECTIONS.MEDICATIONS, getMedicationItem(entries, record));
     } catch (error) {
       return alertFailure('Error while trying to remove', error);
     }
