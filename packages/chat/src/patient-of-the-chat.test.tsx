@@ -249,6 +249,7 @@ test('a parent of four chooses among the family, and nobody else', async () => {
   expect(screen.queryByText('None of the above')).toBeNull();
   await press(screen.getByText('Eva'));
   expect(await screen.findByText(/First: is any of this happening/)).toBeOnTheScreen();
+  expect(screen.getByText(/children like Eva$/)).toBeOnTheScreen();
 });
 
 test('the care team’s chat on a child is headed with the child’s name', async () => {

@@ -105,10 +105,8 @@ export function getSymptomNames(codes: string[] | undefined, contentContext?: Co
 
 function textOf(key: string | undefined, { headerData, contentContext }: HeaderFacts): string {
   if (!key) return '';
-  return content().getString(
-    runtimeKey(key),
-    '',
-    { dependent_member_name: headerData?.dependent_member_name },
-    contentContext,
-  );
+  // Without it the text would hold the whole name.
+  const firstName =
+    headerData?.dependent_member_name ?? memberProvider.getMember(contentContext?.member_id)?.first_name;
+  return content().getString(runtimeKey(key), '', { dependent_member_name: firstName }, contentContext);
 }
