@@ -169,6 +169,17 @@ test.each([
   expect(!!screen.queryByTestId('account.subscription_field')).toBe(isShown);
 });
 
+test('the membership row that a failed request left out comes when somebody returns', async () => {
+  const read = 'GET /main/payments/api/v2/user/subscriptions';
+  const heal = backend.fail(read, 'offline');
+  await renderRoute(Routes.MembershipAndPayments);
+  expect(screen.queryByTestId('account.subscription_field')).toBeNull();
+  heal();
+  backend.fail(read, 200, { body: [{ id: 'one' }] });
+  await settle(() => fakeAppState.change('active'));
+  expect(screen.getByTestId('account.subscription_field')).toBeOnTheScreen();
+});
+
 test('the full form has the name once, the payments and the logout', async () => {
   await renderRoute(Routes.Account);
   for (const text of ['Ana Rivera', 'Payment method', 'Log out']) expect(screen.getByText(text)).toBeOnTheScreen();

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { ContainerWithSeparator } from '#/zelkui/src/container-with-separator/container-with-separator';
 import { TableRow } from '#/zelkui/src/table-row/table-row';
 import { openPaymentMethods } from '../profile-tab/profile-actions';
@@ -9,11 +10,12 @@ import { getCustomer, getSubscription, viewSubscription } from '../services/home
 /** The payment method and, where the member or an employer pays for one, the membership. */
 export function PaymentRows() {
   const [hasMembership, setHasMembership] = useState(false);
-  useEffect(() => {
+  // A request that fails finds none: it takes no row away, and the next look makes up for it.
+  useWhenSeen(() => {
     void Promise.all([getCustomer(), getSubscription()]).then(([customer, subscription]) =>
-      setHasMembership(!!(customer?.activeEmployerPlan || subscription)),
+      setHasMembership((had) => had || !!(customer?.activeEmployerPlan || subscription)),
     );
-  }, []);
+  });
   return (
     <ContainerWithSeparator>
       <PaymentField />
