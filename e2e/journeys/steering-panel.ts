@@ -43,7 +43,7 @@ export const steeringPanel: Journey = {
     await person.presses('Send notification');
     await person.sees('The notification is handed to the app.');
     await app.getByText('Is one side worse than the other?').waitFor();
-    await person.presses(/^Push to ana/);
+    await person.presses(/^Push to Ana/);
     await app.getByText('On my left arm').waitFor();
     await person.types(/^Payload/, '{');
     await person.presses('Send notification');

@@ -76,6 +76,12 @@ export function steeringPanel() {
         select.replaceChildren(...people.map(({ id, name }) => new Option(name, id, false, id === select.value)));
       }
 
+      /** Whoever signs up has an id that says nothing. */
+      async function readNames() {
+        const people = await control('GET', 'people');
+        return (ownerId) => people.find(({ id }) => id === ownerId)?.name ?? ownerId;
+      }
+
       /** What "submit" returns or throws is said in the form's output. "refresh" runs on opening and after each use. */
       function tool(id, submit, refresh = () => {}) {
         const form = document.getElementById(id);

@@ -24,10 +24,10 @@ export function carePlanTool() {
           return 'Done. Open the care plan again in the app.';
         },
         async ({ chat }) => {
-          const chats = await control('GET', 'chats');
+          const [chats, nameOf] = await Promise.all([control('GET', 'chats'), readNames()]);
           const options = chats
             .filter(({ visitType }) => visitType === 'virtual_doctor')
-            .map(({ id, title, ownerId }) => new Option(title + ' (' + ownerId + ')', id, false, id === chat.value));
+            .map(({ id, title, ownerId }) => new Option(title + ' (' + nameOf(ownerId) + ')', id, false, id === chat.value));
           chat.replaceChildren(...options);
         },
       );

@@ -39,8 +39,7 @@ export function clinicianTool() {
             return done[action];
           },
           async ({ chat }) => {
-            const [chats, people] = await Promise.all([control('GET', 'chats'), control('GET', 'people')]);
-            const nameOf = (ownerId) => people.find(({ id }) => id === ownerId)?.name ?? ownerId;
+            const [chats, nameOf] = await Promise.all([control('GET', 'chats'), readNames()]);
             const open = chats.filter(({ visitType, status }) => visitType === 'virtual_doctor' && status in states);
             // Once the chosen chat is over, the next press must not reach another.
             const isOver = chat.options.length > 0 && !open.some(({ id }) => id === chat.value);

@@ -42,7 +42,8 @@ export function notificationTool() {
           const push = (await control('GET', 'pushes').catch(() => [])).at(-1);
           banner.hidden = !push || push.payload.ack === tapped;
           if (banner.hidden) return;
-          banner.textContent = 'Push to ' + push.ownerId + ': ' + push.text;
+          const nameOf = await readNames();
+          banner.textContent = 'Push to ' + nameOf(push.ownerId) + ': ' + push.text;
           banner.onclick = () => {
             tapped = push.payload.ack;
             banner.hidden = true;

@@ -173,10 +173,10 @@ export function videoTool() {
             return form.querySelector('output').value;
           },
           async ({ chat }) => {
-            const chats = await control('GET', 'chats');
+            const [chats, nameOf] = await Promise.all([control('GET', 'chats'), readNames()]);
             const options = chats
               .filter(({ visitType, status }) => visitType === 'virtual_doctor' && status === 'in_progress')
-              .map(({ id, title, ownerId }) => new Option(title + ' (' + ownerId + ')', id, false, id === chat.value));
+              .map(({ id, title, ownerId }) => new Option(title + ' (' + nameOf(ownerId) + ')', id, false, id === chat.value));
             chat.replaceChildren(...options);
           },
         );
