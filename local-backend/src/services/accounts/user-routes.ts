@@ -9,6 +9,7 @@ import { findVerification } from '../../identity-check/inquiries';
 import { givenEmail, removeAccount } from '../../people/accounts';
 import { createMember } from '../../people/members';
 import { patientIdentifiers } from '../../people/patients';
+import { people } from '../../people/people';
 import { requireSelf, type SignedIn, signedIn } from '../../people/signed-in';
 
 export const userRoutes = new Hono<SignedIn>();
@@ -76,12 +77,13 @@ userRoutes.delete('/account/:userId', (context) => {
   return context.body(null, 204);
 });
 
-/** The hospital knows one child of everybody who has none here yet. */
+/** The hospital knows one child of everybody in `people` who has none here yet. Whoever signs up knows their own children. */
 userRoutes.post('/account/:userId/dependent-sync', (context) => {
   const { user, members } = context.var.account;
   if (!patientIdentifiers.get(user._id).some(({ system }) => system === shared.ZELK_EPIC_ID_SYSTEM))
     refuse(409, 'not_linked');
   const child = { firstName: 'Sam', lastName: '', dob: '2018-05-20', gender: 'male' } as const;
-  if (members.length === 1) members.push(createMember(newId('member'), child, { isMain: false, guardian: 'parent' }));
+  const isKnown = members.length === 1 && people.some(({ id }) => id === user._id);
+  if (isKnown) members.push(createMember(newId('member'), child, { isMain: false, guardian: 'parent' }));
   return context.json({});
 });
