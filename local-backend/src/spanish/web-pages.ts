@@ -95,6 +95,10 @@ export const webPages = {
   'You, and the clinicians whom you ask for care.': 'Usted y los profesionales a quienes les pide atención.',
   'What do I do in an emergency?': '¿Qué hago en una emergencia?',
   'Call 911 or go to the nearest emergency room.': 'Llame al 911 o vaya a la sala de emergencias más cercana.',
+  'Find care near you': 'Busque atención cerca de usted',
+  'Look for “urgent care” on your phone’s map. Call first, and ask whether they take X-rays.':
+    'Busque “urgent care” en el mapa de su teléfono. Llame antes y pregunte si hacen radiografías.',
+  'If it gets worse, or if you can’t get there, call 911.': 'Si empeora, o si no puede llegar, llame al 911.',
   'Delete your account': 'Eliminar su cuenta',
   'Write to us, and we delete your account once we have made sure that it is you who asks.':
     'Escríbanos, y eliminaremos su cuenta cuando hayamos comprobado que es usted quien lo pide.',

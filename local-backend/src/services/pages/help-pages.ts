@@ -19,6 +19,19 @@ helpPages.get('/faq', (context) => {
   return context.html(helpPage('Help center', html`<h1>Help center</h1><p>Questions and answers</p>${answers}`));
 });
 
+helpPages.get('/not-a-diagnosis', (context) => context.redirect('faq'));
+
+helpPages.get('/find-care-near-you', (context) =>
+  context.html(
+    helpPage(
+      'Find care near you',
+      html`<h1>Find care near you</h1>
+        <p>Look for “urgent care” on your phone’s map. Call first, and ask whether they take X-rays.</p>
+        <p>If it gets worse, or if you can’t get there, call 911.</p>`,
+    ),
+  ),
+);
+
 helpPages.get('/delete-account', (context) =>
   context.html(
     helpPage(
