@@ -35,6 +35,10 @@ const OTHERWISE_WORDED: Record<string, string[]> = {
     'scheduler.screen.header.cancel.visit.button.text',
     'scheduler.v2.appointment.confirmed.info',
   ],
+  'the default has a name that no member knows': [
+    'payments.subscription_manage.subscription_description',
+    'shipping.address.modal_body',
+  ],
   'the default tells nothing': ['captured.selfie.image'],
   'a value belongs into it': [
     'care.plan.tests.orvane.instructions',

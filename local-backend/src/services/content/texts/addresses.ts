@@ -44,8 +44,8 @@ export const addressTexts: Texts = {
     es: '¿Continuar con la recogida en una farmacia?',
   },
   'shipping.address.modal_body': {
-    en: 'If eligible for medication and you decide to pick up outside of Redu Rivore',
-    es: 'Si le recetan un medicamento y decide recogerlo fuera de Redu Rivore',
+    en: 'If eligible for medication and you decide to pick it up at a pharmacy',
+    es: 'Si le recetan un medicamento y decide recogerlo en una farmacia',
   },
   'shipping.address.modal_bullet_first': {
     en: '• Price of medication and free delivery',

@@ -147,11 +147,11 @@ export const carePlanTabTexts: Texts = {
   'care.plan.referrals.action.button.label': { en: 'View PDF', es: 'Ver PDF' },
   'care.plan.referrals.details.section.title': { en: 'DETAILS', es: 'DATOS' },
   'care.plan.referrals.empty.description': {
-    en: 'You don’t have any referrals from Redu Rivore.',
-    es: 'No tiene derivaciones de Redu Rivore.',
+    en: 'You have no referrals.',
+    es: 'No tiene derivaciones.',
     child: {
-      en: '{{dependent_member_name}} doesn’t have any referrals from Redu Rivore.',
-      es: '{{dependent_member_name}} no tiene derivaciones de Redu Rivore.',
+      en: '{{dependent_member_name}} has no referrals.',
+      es: '{{dependent_member_name}} no tiene derivaciones.',
     },
   },
   'care.plan.referrals.instructions.section.title': { en: 'INSTRUCTIONS', es: 'INSTRUCCIONES' },

@@ -27,7 +27,7 @@ export const membershipTexts: Texts = {
   'payments.subscription_manage.activate_renewal_cta': { en: 'Renew my membership', es: 'Renovar mi membresía' },
   'payments.subscription_manage.auto_renew_dialog.revised_cancel.url': `${BACKEND}/pages/membership/cancel`,
   'payments.subscription_manage.cancel_renewal_cta': { en: 'Cancel the renewal', es: 'Cancelar la renovación' },
-  'payments.subscription_manage.subscription_description': { en: 'Redu Rivore Plan', es: 'Plan Redu Rivore' },
+  'payments.subscription_manage.subscription_description': { en: 'Membership', es: 'Membresía' },
   'payments.subscription_manage.your_subscription': { en: 'Your subscription', es: 'Su suscripción' },
   'payments.subscription_manage.zelkmd.title': {
     en: 'Doctor chat subscription',

@@ -170,8 +170,8 @@ export const paymentLongTexts: Texts = {
     es: 'Solo cobramos en su tarjeta después de que confirme en la página siguiente.',
   },
   'payments.checkout.wellness_visit_note': {
-    en: 'If during your Annual Virtual Wellness appointment your visit type is changed from preventive in nature to urgent care or Condition Care, your card will be charged appropriately after the visit. The cost can range from 0$ to $99, and you will pay Redu Rivore the actual cost of the visit after the insurance benefit is taken into account.',
-    es: 'Si durante su consulta virtual anual de bienestar la consulta pasa de preventiva a atención de urgencia o de una afección, cobraremos en su tarjeta lo que corresponda después de la consulta. El costo puede ir de $0 a $99, y pagará a Redu Rivore el costo real de la consulta una vez descontado lo que cubra su seguro.',
+    en: 'If during your Annual Virtual Wellness appointment your visit type is changed from preventive in nature to urgent care or Condition Care, your card will be charged appropriately after the visit. The cost can range from $0 to $99, and you will pay the actual cost of the visit after the insurance benefit is taken into account.',
+    es: 'Si durante su consulta virtual anual de bienestar la consulta pasa de preventiva a atención de urgencia o de una afección, cobraremos en su tarjeta lo que corresponda después de la consulta. El costo puede ir de $0 a $99, y pagará el costo real de la consulta una vez descontado lo que cubra su seguro.',
   },
   'payments.subscription_manage.auto_renew_dialog.activate.content': {
     en: 'Your membership goes on after {{subscription_end_date}} for {{subscription_price}}.',
