@@ -1,7 +1,8 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { makeOnce } from '#/http-client/src/make-once';
 import { replaceAnswers } from '#/me/src/form-cache/flush-me-cache';
-import type { FamilyInstance, OntologyResult } from '#/wire/src/profile';
+import { groupsIn } from '#/me/src/profile-utils/read-group';
+import type { FamilyInstance, OntologyResult, ProfileGroup } from '#/wire/src/profile';
 import type { DosageChoice, MedicationChoice, MedicationEditData } from './medications';
 import {
   getCurrentSectionFamily,
@@ -14,27 +15,25 @@ import {
 } from './sections';
 
 /**
- * Gives the new entry, whose title may be in another language than the result's name. `listed` are those that the section
- * had before.
+ * Gives the new entry, whose title may be in another language than the result's name: the last that the `former` history
+ * doesn't hold. A reply without entries gives none.
  */
-export async function addEntry(
+export function addEntry(
   memberId: string,
   section: Section,
   { value, instance_id }: Pick<OntologyResult, 'value' | 'instance_id'>,
-  listed: FamilyInstance[],
+  former: ProfileGroup[] | null,
 ): Promise<FamilyInstance | undefined> {
   const { cdm_params, ...addition } = additionTo(section);
   const observation = { ...addition, values: value, cdm_params: { ...cdm_params, instance_id } };
-  const known = listed.map(idOf);
-  const find = async () => {
-    const { items } = await api.getMedicalHistoryData('me', memberId);
-    return getSectionItems(items, section)?.find((entry) => !known.includes(idOf(entry)));
-  };
-  const add = async () => {
-    await api.sendBatchObservations([observation], memberId, viewOf(section));
-    return find();
-  };
-  return makeOnce({ memberId, observation }, add, find);
+  const known = getSectionItems(former, section)?.map(idOf) ?? [];
+  const newIn = (reply: unknown) =>
+    getSectionItems(groupsIn(reply), section)?.findLast((entry) => !known.includes(idOf(entry)));
+  return makeOnce(
+    { memberId, observation },
+    async () => newIn(await api.sendBatchObservations([observation], memberId, viewOf(section))),
+    async () => newIn(await api.getMedicalHistoryData('me', memberId)),
+  );
 }
 
 export async function removeEntry(memberId: string, section: Section, entry?: FamilyInstance): Promise<void> {

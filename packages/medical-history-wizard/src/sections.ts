@@ -63,7 +63,7 @@ export function getSectionGroup(groups: ProfileGroup[] | null, section: Section)
 
 /** Null while the history is not loaded. */
 export function getSectionItems(groups: ProfileGroup[] | null, section: Section): FamilyInstance[] | null {
-  return groups && (getSectionGroup(groups, section)?.items?.filter((item) => 'items' in item) ?? []);
+  return groups && (getSectionGroup(groups, section)?.items?.filter((item) => item && 'items' in item) ?? []);
 }
 
 /**

@@ -115,15 +115,14 @@ test('what the history holds already is opened and not added again', async () =>
   expect(backend.requests(`POST ${MEMBER}/me/observations`)).toEqual([]);
 });
 
-test('a condition is added once, also when the history failed to load and it is chosen again', async () => {
+test('a condition is added once, also when its edit step failed to load and it is chosen again', async () => {
   await openMedications();
   await tap('main.no');
   await tap('main.yes');
-  const worksAgain = backend.fail(`GET ${MEMBER}/medical_history_data`);
+  backend.fail(`GET ${MEMBER}/medical_history_data`, 500, { times: 1 });
   await press(await screen.findByText('Asthma'));
   await waitFor(() => expect(fakeAlerts.open).toHaveLength(1));
-  worksAgain();
-  await settle(() => fakeAlerts.press('Try again'));
+  await settle(() => fakeAlerts.press('Try again later'));
   await press(await screen.findByText('Asthma'));
   await screen.findByTestId('edit.start');
   expect(backend.requests(`POST ${MEMBER}/me/observations`)).toHaveLength(1);

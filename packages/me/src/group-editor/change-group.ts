@@ -2,7 +2,7 @@ import isEqual from 'fast-deep-equal';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { makeOnce } from '#/http-client/src/make-once';
 import type { FamilyInstance, ProfileGroup } from '#/wire/src/profile';
-import { viewOf } from '../profile-utils/read-group';
+import { groupsIn, viewOf } from '../profile-utils/read-group';
 
 /** Gives the group with its new entry. */
 export async function addEntry(memberId: string, group: ProfileGroup, values: unknown[]): Promise<ProfileGroup> {
@@ -36,14 +36,8 @@ export async function removeEntry(
   return groupIn(reply, group) ?? { ...group, items: group.items.filter((item) => !isEqual(item, instance)) };
 }
 
-/** The backend answers with the whole profile, or with the group alone. */
 function groupIn(reply: unknown, { root_ref }: ProfileGroup): ProfileGroup | undefined {
-  if (!hasItems(reply)) return undefined;
-  const items: unknown[] = reply.items;
-  const same = items.filter(hasItems).find((group) => root_ref && isEqual(group.root_ref, root_ref));
-  return same ?? (reply.title ? reply : undefined);
-}
-
-function hasItems(record: unknown): record is ProfileGroup {
-  return typeof record === 'object' && record !== null && 'items' in record && Array.isArray(record.items);
+  const [whole, ...groups] = groupsIn(reply);
+  const same = groups.find((group) => root_ref && isEqual(group.root_ref, root_ref));
+  return same ?? (whole?.title ? whole : undefined);
 }

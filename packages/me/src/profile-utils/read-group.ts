@@ -51,6 +51,17 @@ export function searchedFamilyOf({ search_family }: ProfileGroup): { family_uri?
   return root ? { family_uri: root } : { family: addressOf(search_family) };
 }
 
+/** The backend answers a change with the whole profile, whose groups follow it here, or with the group alone. */
+export function groupsIn(reply: unknown): ProfileGroup[] {
+  if (!hasItems(reply)) return [];
+  const items: unknown[] = reply.items;
+  return [reply, ...items.filter(hasItems)];
+}
+
+function hasItems(record: unknown): record is ProfileGroup {
+  return typeof record === 'object' && record !== null && 'items' in record && Array.isArray(record.items);
+}
+
 export function rootRefExtractor({ root_ref }: ProfileGroup): string | undefined {
   return addressOf(root_ref)?.split('#')[1];
 }

@@ -218,6 +218,14 @@ test.each([
   expect(entries?.map(({ items }) => items[0]?.value)).toEqual(['mother', 'father']);
 });
 
+test('each new entry is opened for itself, also before the history is loaded again', async () => {
+  const navigate = jest.spyOn(store.router, 'navigate');
+  const search = new SearchModel(store, new MainModel(store));
+  for (const name of ['Asthma', 'Migraine'])
+    await search.onSelectedItem({ name, value: [name] }, SECTIONS.CHRONIC_CONDITIONS);
+  expect(navigate.mock.calls.map(([, entry]) => entry)).toMatchObject([{ title: 'Asthma' }, { title: 'Migraine' }]);
+});
+
 test.each([
   ['en-US', 'Error while trying to submit', 'Try again'],
   ['es-US', 'Algo salió mal...', 'Intentar de nuevo'],

@@ -9,7 +9,7 @@ import type { MainModel } from '../main/main-model';
 import type { MedicationChoice } from '../medications';
 import { addEntry } from '../section-requests';
 import { SECTION_ROUTES } from '../section-routes';
-import { findListed, getCurrentSectionRootRef, getSectionItems, type Section } from '../sections';
+import { findListed, getCurrentSectionRootRef, type Section } from '../sections';
 import type { StepOverrides } from '../step-models';
 import type { Store } from '../store';
 
@@ -91,8 +91,7 @@ export class SearchModel {
     const name = result.name.toLowerCase();
     let entry = this.added.get(name) ?? findListed(meSectionData, section, name);
     try {
-      const listed = getSectionItems(meSectionData, section) ?? [];
-      entry ??= (await addEntry(this.memberId, section, result, listed)) ?? result.name;
+      entry ??= (await addEntry(this.memberId, section, result, meSectionData)) ?? result.name;
       this.added.set(name, entry);
     } catch (error) {
       alertFailure('Error while trying to select', error);
