@@ -35,6 +35,7 @@ export function PhoneStep({ router, codeRoute, trustsLogin, refusesInvalid, onCo
   const content = Container.getInstance(Ids.Content);
   const [phone, setPhone] = useState({ number: store.phone, dialCode: dialCodeOf(store.phone), isValid: true });
   const [problem, setProblem] = useState<string>();
+  const [isLast] = useState(router.isLastScreen());
   const [isBusy, submit] = useStepAction();
 
   const change = (number: string, dialCode: string, isValid: boolean) => {
@@ -78,7 +79,7 @@ export function PhoneStep({ router, codeRoute, trustsLogin, refusesInvalid, onCo
             {content.getString('auth.signup.sms_cost_disclaimer')}
           </Text>
           <ZelkButton
-            title={router.isLastScreen() ? content.getString('common.submit') : content.getString('common.next')}
+            title={isLast ? content.getString('common.submit') : content.getString('common.next')}
             testID="next_button_account_phone"
             onPress={() => submit(goOn)}
           />
