@@ -2,7 +2,6 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PreshareAccountRoutes as ROUTES } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
-import { trimTextSpaces } from '#/utils/src/forms/trim-text-spaces';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { FormScreen } from '../kit/form-screen';
 import { NameFields, useNames } from '../kit/name-fields';
@@ -25,8 +24,8 @@ export function NameStep({ router, isChild = false }: NameStepProps) {
   const goOn = async () => {
     trackPress(ButtonPressTargets.USERLEGALNAME_NEXT);
     if (!names.check()) return;
-    const [firstName, lastName] = [trimTextSpaces(names.form.firstName), trimTextSpaces(names.form.lastName)];
-    Object.assign(store, isChild ? { childFirstName: firstName, childLastName: lastName } : { firstName, lastName });
+    const { firstName, lastName } = names.form;
+    Object.assign(store, isChild ? { childFirstName: firstName, childLastName: lastName } : names.form);
     await router.navigateToNextScreen();
   };
 

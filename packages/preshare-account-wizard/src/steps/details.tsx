@@ -6,7 +6,6 @@ import { PreshareAccountRoutes as ROUTES } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { DEFAULT_BIRTHDATE, MAX_BIRTHDATE, MIN_BIRTHDATE } from '#/utils/src/dates/birth-dates';
 import { explainOldestAge } from '#/utils/src/dates/explain-oldest-age';
-import { trimTextSpaces } from '#/utils/src/forms/trim-text-spaces';
 import { DateInput } from '#/zelkui/src/date-input/date-input';
 import { FormField } from '#/zelkui/src/form-field/form-field';
 import { useFirstWrongField } from '#/zelkui/src/form-field/wrong-fields';
@@ -74,8 +73,7 @@ export function DetailsStep({ router, onKnownDatePress, earliestBirth = MIN_BIRT
     setDateChecked(true);
     if (!names.check()) return;
     if (isDateWrong) return showFirstWrongField();
-    const [firstName, lastName] = [trimTextSpaces(names.form.firstName), trimTextSpaces(names.form.lastName)];
-    Object.assign(store, { firstName, lastName, dob });
+    Object.assign(store, names.form, { dob });
     await router.navigateToNextScreen();
   };
 

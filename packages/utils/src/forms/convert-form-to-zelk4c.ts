@@ -3,6 +3,7 @@ import { DOB_DATE_FORMAT } from '../dates/birth-dates';
 import { dayjs } from '../dates/dayjs';
 import { encrypt } from '../field-cipher/encrypt';
 import type { PatientForm } from './patient-form';
+import { trimTextSpaces } from './trim-text-spaces';
 
 const ENCRYPTED_FIELDS = [
   ['email', 'patient_email'],
@@ -26,8 +27,8 @@ export function convertFormToZelk4C(id: string, form: PatientForm): PatientRecor
   // "identity" takes the address and the number of the login.
   const changes: PatientRecordChanges = { patient_email: 'identity', patient_phone: 'identity' };
   for (const [field, key] of ENCRYPTED_FIELDS) {
-    const text = form[field];
-    if (text) changes[key] = encrypt(text.trim(), id);
+    const text = trimTextSpaces(form[field]);
+    if (text) changes[key] = encrypt(text, id);
   }
   if (dob !== undefined) changes.dob = dob && dayjs(dob).format(DOB_DATE_FORMAT);
   if (idValidatedByOcr !== undefined) changes.id_validated_by_ocr = idValidatedByOcr;

@@ -13,10 +13,10 @@ test('a form without contact details takes those of the login, and leaves out wh
   });
 });
 
-test('texts are trimmed and readable with the id alone', () => {
-  const { patient_firstname = '' } = convertFormToZelk4C('user-1', { firstName: ' Zoë ' });
+test('texts are trimmed, have plain apostrophes, and are readable with the id alone', () => {
+  const { patient_firstname = '' } = convertFormToZelk4C('user-1', { firstName: ' Zo’ë ' });
   expect(patient_firstname).toMatch(/^v1\.[\w+/=]+$/);
-  expect(decrypt(patient_firstname, 'user-1')).toBe('Zoë');
+  expect(decrypt(patient_firstname, 'user-1')).toBe("Zo'ë");
   expect(() => decrypt(patient_firstname, 'user-2')).toThrow();
 });
 
