@@ -24,8 +24,9 @@ export interface WizardMetadata {
 
 /** What one run of an account wizard knows and collects. All but the child's names is the account holder's. */
 export class PreshareAccountStore {
-  /** The login's address, which may not be confirmed yet, and the one that the member gave here or in a former run. */
+  /** The login's address, which may not be confirmed yet. */
   loginEmail = '';
+  /** The record's, which the member gives here or gave in a former run. */
   email = '';
   hasConfirmedEmail = false;
   /** The login's number, and the one that the member gave here; both with the country's code. */
@@ -67,7 +68,7 @@ export class PreshareAccountStore {
   /** Takes up what the account and the patient records hold. */
   async init(metadata: WizardMetadata = {}, patientId?: string): Promise<void> {
     const { dependent_member_id: childId } = metadata;
-    const [login, { email, firstName = '', lastName = '', dob, onFile }, child] = await Promise.all([
+    const [login, { email = '', firstName = '', lastName = '', dob, onFile }, child] = await Promise.all([
       shouldUseAccountsInsteadOfIdentity()
         ? accountsService.getUserProfileAsIdentity()
         : Container.getInstance(Ids.SignupEmailUtil).getUser(),
@@ -82,8 +83,8 @@ export class PreshareAccountStore {
     const { address, ...has } = onFile;
     const { street = '', city = '', state, zipCode = '' } = address;
     Object.assign(this, has, { firstName, lastName, dob, street, city, zipCode, state: formatIDState(state) ?? '' });
+    this.email = email;
     this.loginEmail = login.login_email || login.unverified_login_email || '';
-    this.email = login.login_email || email || this.loginEmail;
     this.hasConfirmedEmail = Boolean(login.login_email);
     this.loginPhone = parsePhoneNumberFromString(login.login_phone || '')?.number ?? '';
     this.phone = this.loginPhone;

@@ -9,6 +9,7 @@ import { Emitter, ON_VERIFY_EMAIl } from '#/utils/src/events/events';
 import { isValidEmail } from '#/utils/src/forms/is-valid-email';
 import { onSubmitEmail } from '#/utils/src/signup/email/on-submit-email';
 import { SecondaryTypes } from '#/utils/src/signup/enumerations';
+import { raisePopup } from '#/utils/src/signup/raise-popup';
 import { FormField } from '#/zelkui/src/form-field/form-field';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { FormScreen } from '../kit/form-screen';
@@ -25,7 +26,8 @@ export function EmailStep({ router, sendsLink = true }: EmailStepProps) {
   const { store } = router;
   const content = Container.getInstance(Ids.Content);
   const navigation = useContext(NavigationContext);
-  const [email, setEmail] = useState(store.email);
+  // An address that is to become the login's begins as the one that the login has.
+  const [email, setEmail] = useState((sendsLink && store.loginEmail) || store.email || store.loginEmail);
   const [isWrong, setWrong] = useState(false);
   const [isBusy, submit] = useStepAction();
   const address = email.trim();
@@ -43,8 +45,13 @@ export function EmailStep({ router, sendsLink = true }: EmailStepProps) {
     trackPress(ButtonPressTargets.USEREMAIL_NEXT);
     if (!isKnown && sendsLink) {
       const isStill = router.watchScreen();
-      const { isSuccess } = await onSubmitEmail('signup', SecondaryTypes.None, address, true);
-      if (!isSuccess || !isStill()) return;
+      const result = await onSubmitEmail('signup', SecondaryTypes.None, address);
+      if (!isStill()) return;
+      if (!result.isSuccess) {
+        if (result.error !== 'already_verified') return result.alert && raisePopup(result.alert);
+        // The accounts service could not say so before.
+        store.hasConfirmedEmail = true;
+      }
       store.loginEmail = address;
     }
     store.email = address;

@@ -58,8 +58,9 @@ export interface LoginAlert {
   submitTestID?: string;
 }
 
-/** Without an alert the member has thought better of it. */
-export type SubmitResult = { isSuccess: true; payload: unknown } | { isSuccess: false; alert?: LoginAlert };
+/** Without an alert the member has thought better of it. `error` is the service's own code. */
+export type SubmitResult =
+  { isSuccess: true; payload: unknown } | { isSuccess: false; alert?: LoginAlert; error?: string };
 
 /** Has a code sent to a phone, as a text message where nothing else is asked for. */
 export type SubmitPhone = (

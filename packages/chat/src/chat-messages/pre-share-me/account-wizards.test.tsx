@@ -144,6 +144,20 @@ test('an account without an address and a number is asked for both', async () =>
   expect((await recordOf()).email).toBe('ana@home.example');
 });
 
+test('the login’s unconfirmed address is not in the record before the member has seen it', async () => {
+  await backend.control('POST /people/ana/email-unconfirmed');
+  backend.fail('GET /main/api/v2/zelk4c/patients/authorized', 404, { times: 1 });
+  await open(Routes.AccountWizard);
+  fireEvent.changeText(await screen.findByLabelText('Legal first name'), 'Ana');
+  fireEvent.changeText(screen.getByLabelText('Legal last name'), 'Rivera');
+  await next();
+  await screen.findByDisplayValue('ana@example.com');
+  expect(writes()).toMatchObject([{ patient_email: 'identity' }]);
+  await next();
+  await next();
+  expect(writes()).toMatchObject([{}, { patient_email: expect.stringMatching(/^v1/) }]);
+});
+
 test('whoever has no record, and an ID that can’t be read, completes their account from Puerto Rico', async () => {
   fakeBarcodes.error = new Error('no reader');
   backend.fail('GET /main/api/v2/zelk4c/patients/authorized', 404, { times: 1 });

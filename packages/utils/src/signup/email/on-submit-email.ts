@@ -36,7 +36,7 @@ export async function onSubmitEmail(
     const { error, seconds } = readRefusal(failure);
     const alert = toAlert(getAlertByCode(error, mode, secondary, inline), { mode, seconds });
     if (showPopup) raisePopup(alert);
-    return { isSuccess: false, alert };
+    return { isSuccess: false, alert, error };
   }
 }
 
