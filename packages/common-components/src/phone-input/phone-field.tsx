@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { getLang } from '#/utils/src/locale/get-lang';
+import type { CountryNames } from '#/zelkui/src/phone-input/countries';
 import { PhoneInput, type PhoneInputProps } from '#/zelkui/src/phone-input/phone-input';
 import { getCountryInfoAsync, UNITED_STATES } from './guess-country';
 
@@ -23,6 +24,8 @@ export function PhoneField(props: PhoneFieldProps) {
   }, [isKnown]);
 
   if (!country) return null;
-  const isHebrew = getLang(Container.getInstance(Ids.Content).locale) === 'he';
-  return <PhoneInput {...props} country={country} translation={isHebrew ? 'isr' : 'eng'} />;
+  const language = getLang(Container.getInstance(Ids.Content).locale);
+  return <PhoneInput {...props} country={country} translation={COUNTRY_NAMES[language] ?? 'eng'} />;
 }
+
+const COUNTRY_NAMES: Record<string, CountryNames> = { es: 'spa', he: 'isr' };

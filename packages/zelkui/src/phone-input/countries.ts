@@ -9,9 +9,9 @@ export interface PhoneCountry {
   name: string;
 }
 
-export type CountryNames = 'eng' | 'isr';
+export type CountryNames = 'eng' | 'isr' | 'spa';
 
-const LOCALES: Record<CountryNames, string> = { eng: 'en', isr: 'he' };
+const LOCALES: Record<CountryNames, string> = { eng: 'en', isr: 'he', spa: 'es' };
 
 /** The countries that have phone numbers, by name. */
 export function listCountries(language: CountryNames): PhoneCountry[] {
