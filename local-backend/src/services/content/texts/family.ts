@@ -60,8 +60,8 @@ export const familyTexts: Texts = {
     es: 'Aún no hay ningún hijo en su cuenta.',
   },
   'profile.manage.empty.state.description.mrn': {
-    en: 'Once your children are registered on Qorb-Link you can sync them here.',
-    es: 'Cuando sus hijos estén registrados en Qorb-Link, podrá sincronizarlos aquí.',
+    en: 'Once your children are registered on your patient portal you can sync them here.',
+    es: 'Cuando sus hijos estén registrados en su portal del paciente, podrá sincronizarlos aquí.',
   },
   'profile.manage.empty.state.title': { en: 'Care for children', es: 'Atención para niños' },
   'tab.profile.manage.profiles': { en: 'Manage profiles', es: 'Administrar perfiles' },
