@@ -5,6 +5,7 @@ import { groupsIn } from '#/me/src/profile-utils/read-group';
 import type { FamilyInstance, OntologyResult, ProfileGroup } from '#/wire/src/profile';
 import type { DosageChoice, MedicationChoice, MedicationEditData } from './medications';
 import {
+  findListed,
   getCurrentSectionFamily,
   getCurrentSectionQuestionId,
   getCurrentSectionRootRef,
@@ -14,26 +15,25 @@ import {
   type Section,
 } from './sections';
 
-/**
- * Gives the new entry, whose title may be in another language than the result's name: the last that the `former` history
- * doesn't hold. A reply without entries gives none.
- */
+/** Gives the new entry. `former` is the history without it; a reply without entries gives none. */
 export function addEntry(
   memberId: string,
   section: Section,
-  { value, instance_id }: Pick<OntologyResult, 'value' | 'instance_id'>,
+  { name, value, instance_id }: OntologyResult,
   former: ProfileGroup[] | null,
 ): Promise<FamilyInstance | undefined> {
   const { cdm_params, ...addition } = additionTo(section);
   const observation = { ...addition, values: value, cdm_params: { ...cdm_params, instance_id } };
+  const find = (reply: unknown) => findListed(groupsIn(reply), section, name);
+  // Its title may be in another language than the name.
   const known = getSectionItems(former, section)?.map(idOf) ?? [];
-  const newIn = (reply: unknown) =>
+  const newestIn = (reply: unknown) =>
     getSectionItems(groupsIn(reply), section)?.findLast((entry) => !known.includes(idOf(entry)));
-  return makeOnce(
-    { memberId, observation },
-    async () => newIn(await api.sendBatchObservations([observation], memberId, viewOf(section))),
-    async () => newIn(await api.getMedicalHistoryData('me', memberId)),
-  );
+  const add = async () => {
+    const reply = await api.sendBatchObservations([observation], memberId, viewOf(section));
+    return find(reply) ?? newestIn(reply);
+  };
+  return makeOnce({ memberId, observation }, add, async () => find(await api.getMedicalHistoryData('me', memberId)));
 }
 
 export async function removeEntry(memberId: string, section: Section, entry?: FamilyInstance): Promise<void> {

@@ -194,7 +194,7 @@ test('the second half of a double tap doesn’t answer the next question', async
 });
 
 test('a medication known only by its name is removed on the list', async () => {
-  await addEntry('leo', SECTIONS.MEDICATIONS, { value: ['Fish oil'] }, []);
+  await addEntry('leo', SECTIONS.MEDICATIONS, { name: 'Fish oil', value: ['Fish oil'] }, []);
   await openMedications();
   expect(await screen.findByText('Fish oil')).toBeOnTheScreen();
   await tap('main.medication.remove.0');

@@ -109,7 +109,8 @@ const creations: Record<string, Creation> = {
   },
   'an entry of the medical history': {
     operation: 'POST /main/api/v2/members/*/me/observations',
-    open: async () => () => resolves(addToSection('leo', SECTIONS.CHRONIC_CONDITIONS, { value: ['Asthma'] }, [])),
+    open: async () => () =>
+      resolves(addToSection('leo', SECTIONS.CHRONIC_CONDITIONS, { name: 'Asthma', value: ['Asthma'] }, [])),
     count: entriesOf('leo'),
   },
   'a medication': {

@@ -218,12 +218,14 @@ test.each([
   expect(entries?.map(({ items }) => items[0]?.value)).toEqual(['mother', 'father']);
 });
 
-test('each new entry is opened for itself, also before the history is loaded again', async () => {
+test('each new entry is opened for itself, also after a failure and before the history is loaded again', async () => {
   const navigate = jest.spyOn(store.router, 'navigate');
   const search = new SearchModel(store, new MainModel(store));
-  for (const name of ['Asthma', 'Migraine'])
+  backend.fail('POST /main/api/v2/members/*/me/observations', 'offline', { times: 1 });
+  backend.fail('GET /main/api/v2/members/*/medical_history_data', 'offline', { times: 1 });
+  for (const name of ['Asthma', 'Migraine', 'Asthma'])
     await search.onSelectedItem({ name, value: [name] }, SECTIONS.CHRONIC_CONDITIONS);
-  expect(navigate.mock.calls.map(([, entry]) => entry)).toMatchObject([{ title: 'Asthma' }, { title: 'Migraine' }]);
+  expect(navigate.mock.calls.map(([, entry]) => entry)).toMatchObject([{ title: 'Migraine' }, { title: 'Asthma' }]);
 });
 
 test.each([
