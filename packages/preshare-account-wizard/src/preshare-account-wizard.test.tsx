@@ -130,13 +130,15 @@ test('the street of a scanned ID never goes with the state of a former address',
 });
 
 test.each([
-  ['city', 'COLUMBUS', ''],
-  ['known state', 'DAJOH', 'DAJN.Y.'],
-])('a scanned address without a %s is not saved where nobody is asked for it', async (_, told, instead) => {
+  ['address', '', ''],
+  ['address without a city', 'COLUMBUS', ''],
+  ['address without a known state', 'DAJOH', 'DAJN.Y.'],
+])('the %s of a scanned ID doesn’t replace the known one where nobody is asked for it', async (_, told, instead) => {
+  await settle(() => void savePatient({ street: '12 Harbor St', city: 'Boston', state: 'MA', zipCode: '02110' }));
   await open(['photo_id_ocr']);
   await scansSpecimen(specimenBarcode().replace(told, instead));
-  expect(writes()[0]).toMatchObject({ owner: 'authorized', dob: '1990-04-23' });
-  expect(writes()[0]).not.toHaveProperty('address1');
+  expect(writes().slice(1)).toMatchObject([{ owner: 'authorized', dob: '1990-04-23' }, { owner: 'authorized' }]);
+  expect(await recordOf()).toMatchObject({ street: '12 Harbor St', city: 'Boston', state: 'MA', zipCode: '02110' });
 });
 
 test('the address of an earlier identity check is offered, and never saved unseen', async () => {

@@ -29,12 +29,9 @@ export const saveHolder = ({ email, hasConfirmedEmail }: PreshareAccountStore, f
 
 /** Writes everything that a run has collected. */
 export async function submitAccount(store: PreshareAccountStore): Promise<void> {
-  const { street, addressDetails, city, state, zipCode, photoId, selfie, validUntil } = store;
-  // A document may tell only parts of an address. The record would complete them with those of the former one.
-  const isWhole = street && city && state && zipCode;
-  const address = isWhole ? { street, addressDetails, city, state, zipCode } : {};
+  const { photoId, selfie, validUntil } = store;
   // Where no step has asked, the document on file vouches for the name.
-  const common = { idValidatedByOcr: store.idValidatedByOcr ?? store.hasPhotoId, ...address };
+  const common = { idValidatedByOcr: store.idValidatedByOcr ?? store.hasPhotoId, ...store.address };
   const { firstName, lastName, dob, childFirstName, childLastName } = store;
   await saveHolder(store, { ...common, firstName, lastName, dob });
   const { dependent_member_id: childId } = store.dependentMemberData;

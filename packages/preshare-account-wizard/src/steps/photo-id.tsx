@@ -7,7 +7,6 @@ import { Ids } from '#/services/src/ids';
 import { PreshareAccountRoutes as ROUTES, Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
-import { formatIDState } from '#/visit-registration/src/patient-details/format-id-state';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
@@ -17,6 +16,7 @@ import { FormScreen } from '../kit/form-screen';
 import { PictureReview } from '../kit/picture-review';
 import { trackPress } from '../kit/track-press';
 import { useStepAction } from '../kit/use-step-action';
+import { toAddress } from '../on-file';
 import type { StepProps, WizardStep } from '../router';
 
 interface PhotoIdStepProps extends StepProps {
@@ -61,13 +61,13 @@ export function PhotoIdStep({ router, onOpenCamera }: PhotoIdStepProps) {
   );
 }
 
-/** What the document doesn't tell stays as it was known, but no part of an address goes with those of another. */
+/** What the document doesn't tell stays as it was known. Its address, which may be an old one, is only offered. */
 export function takeScan(store: PreshareAccountStore, scanned: Partial<IdScanResult>): void {
-  const { firstName, lastName, dob, image, street, city = '', state, zipCode = '', expirationDate } = scanned;
+  const { firstName, lastName, dob, image, street, city, state, zipCode, expirationDate } = scanned;
   const read = { dob, photoId: image };
   Object.assign(store, Object.fromEntries(Object.entries(read).filter(([, value]) => value)));
   if (lastName) Object.assign(store, { firstName, lastName });
-  if (street) Object.assign(store, { street, city, state: formatIDState(state) ?? '', zipCode });
+  if (street) store.offeredAddress = toAddress(street, city, state, zipCode);
   Object.assign(store, { idValidatedByOcr: true, validUntil: toCalendarDay(expirationDate) });
 }
 

@@ -9,8 +9,5 @@ export const address: WizardStep = {
   screen: (props) => <AddressStep target={ButtonPressTargets.USERDETAILS_NEXT} {...props} />,
   isNeeded: ({ hasPhotoId, hasAddress, dependentMemberData }) =>
     !dependentMemberData.skipAddress && !(hasPhotoId && hasAddress),
-  save(store) {
-    const { street, addressDetails, city, state, zipCode } = store;
-    return saveHolder(store, { street, addressDetails, city, state, zipCode });
-  },
+  save: (store) => saveHolder(store, store.address),
 };

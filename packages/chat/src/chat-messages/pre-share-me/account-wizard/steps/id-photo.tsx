@@ -6,6 +6,7 @@ import { useEvent } from '#/platform/src/effect-event/use-event';
 import type { PreshareAccountStore } from '#/preshare-account-wizard/src/account-store';
 import { StepScreen } from '#/preshare-account-wizard/src/kit/step-screen';
 import { trackPress } from '#/preshare-account-wizard/src/kit/track-press';
+import { toAddress } from '#/preshare-account-wizard/src/on-file';
 import type { StepProps, WizardStep } from '#/preshare-account-wizard/src/router';
 import { uploadPhoto } from '#/preshare-account-wizard/src/save-account';
 import { PhotoIdStep, takeScan } from '#/preshare-account-wizard/src/steps/photo-id';
@@ -19,7 +20,6 @@ import { redurivoreGovernmentIdTemplate, renderNativePersonaInquiry } from '#/ut
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { pollVerification } from '#/visit-registration/src/identity-check/poll-verification';
 import { Waiting } from '#/visit-registration/src/kit/waiting';
-import { formatIDState } from '#/visit-registration/src/patient-details/format-id-state';
 import type { IdentityVerification } from '#/wire/src/accounts';
 
 const log = createLogger('chat/src/chat-messages/pre-share-me/account-wizard/steps/id-photo');
@@ -102,16 +102,9 @@ async function recordPhotoId(googleData: UploadResult, validUntil: string | unde
 }
 
 export function takeVerification(store: PreshareAccountStore, verification: IdentityVerification): void {
-  const { firstName = '', lastName = '', birthdate, address = {} } = verification;
-  Object.assign(store, {
-    firstName,
-    lastName,
-    dob: parseDate(toCalendarDay(birthdate)),
-    street: address.street1 ?? '',
-    addressDetails: address.street2 ?? '',
-    city: address.city ?? '',
-    state: formatIDState(address.subdivision) ?? '',
-    zipCode: address.postalCode ?? '',
-    isVerified: true,
-  });
+  const { firstName = '', lastName = '', birthdate, address } = verification;
+  Object.assign(store, { firstName, lastName, dob: parseDate(toCalendarDay(birthdate)), isVerified: true });
+  if (!address?.street1) return;
+  const { street1, street2, city, subdivision, postalCode } = address;
+  store.offeredAddress = { ...toAddress(street1, city, subdivision, postalCode), addressDetails: street2 };
 }
