@@ -40,9 +40,15 @@ const SEAM = /(\s*\n(?:- |#+ )?|&nbsp;|^- |^#+ )/;
 export function inSpanish(text: string, report?: Report): string {
   const parts = text.split(SEAM).map((part, index) => {
     const isWords = index % 2 === 0 && part !== '';
-    return isWords ? (translations.get(part) ?? fillIn(part, report)) : part;
+    return isWords ? (translations.get(part) ?? asSentence(part) ?? fillIn(part, report)) : part;
   });
   return parts.join('');
+}
+
+/** For a heading that is said, and so ends in a full stop. */
+function asSentence(text: string): string | undefined {
+  const heading = text.endsWith('.') ? translations.get(text.slice(0, -1)) : undefined;
+  return heading && `${heading}.`;
 }
 
 /** The texts with placeholders, the most exact first. One without a word of its own would fit everything. */

@@ -54,7 +54,7 @@ export const illnessTopics = {
   },
   duration: {
     question: 'How long does it last?',
-    answer: ofCondition(({ course, more }) => (course ? [course.recovery.title, course.recovery.text] : [more])),
+    answer: ofCondition(({ course, more }) => (course ? [`${course.recovery.title}.`, course.recovery.text] : [more])),
   },
 } satisfies Record<string, Topic>;
 
