@@ -181,6 +181,20 @@ describe('a question', () => {
     expect(submitAnswer.mock.calls).toMatchObject([[{ data: 'n' }], [{ data: 'n' }]]);
   });
 
+  test('that comes with other options than before forgets what it no longer offers', async () => {
+    const first = { question_id: 'first', subtype: 'yes-no', options: YES_NO, content: 'First' } as const;
+    const second = { question_id: 'second', subtype: 'multi-choice', content: 'Second' } as const;
+    const often = { option_id: 'often', content: 'Often' };
+    const submitAnswer = jest.fn(async ({ data }) => ({
+      question: { ...second, options: data === true ? [often, ...YES_NO] : YES_NO },
+      completion: 0.5,
+    }));
+    const undoAnswer = async () => ({ question: first, completion: 0 });
+    await renderRoute(Routes.Questionnaire, { messages: [first], submitAnswer, undoAnswer });
+    await take(at('First'), 'Yes', at('Second'), 'Often', 'Yes', 'Previous', at('First'), 'No', at('Second'), 'Next');
+    expect(submitAnswer.mock.calls.map(([{ data }]) => data)).toEqual([true, false, ['y']]);
+  });
+
   test.each([
     ['date-picker', 'Mar', { month: 3 }],
     ['year-picker', '1985', { year: 1985 }],

@@ -17,7 +17,7 @@ import type { QuestionnaireParams } from '../questionnaire-params';
 import * as routes from '../utils/api';
 import { showNotice } from '../utils/popups';
 import { openPicker } from './open-picker';
-import { convertOptionsToAnswers, convertPreviousAnswerToOption, type SelectionEntry } from './selection';
+import { convertOptionsToAnswers, convertPreviousAnswerToOption, type SelectionEntry, stillOffered } from './selection';
 
 const log = createLogger('questionnaires/src/store/questionnaire-screen-model');
 
@@ -261,8 +261,8 @@ export class QuestionnaireScreenModelImplementation {
     const shown = this.currentQuestion?.question_id;
     if (!isRestoring && id !== shown) this.remember(id, { previousQuestionId: shown });
     this.currentQuestion = question;
-    this.selectedAnswers =
-      this.previousAnswers.get(id)?.answers ?? convertPreviousAnswerToOption(previous_answer, question);
+    const entered = this.previousAnswers.get(id)?.answers;
+    this.selectedAnswers = stillOffered(entered ?? convertPreviousAnswerToOption(previous_answer, question), question);
     this.completion = step.completion;
     this.disableBack = step.disable_back ?? false;
   }

@@ -78,6 +78,12 @@ export function convertPreviousAnswerToOption(answer: unknown, question: Questio
   }
 }
 
+/** Another answer before the question may have changed its options. One that can't be seen must not be sent. */
+export function stillOffered(selection: SelectionEntry[], question: QuestionnaireQuestion): SelectionEntry[] {
+  const offered = [...(question.options ?? []), question.none_option].map((option) => option?.option_id);
+  return selection.filter(({ option_id }) => !option_id || offered.includes(option_id));
+}
+
 export function yearEntry(year: number): SelectionEntry {
   return { content: year, value: { year } };
 }
