@@ -1,5 +1,6 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Text } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
@@ -30,13 +31,18 @@ async function confirm() {
 
 function Form() {
   const [state, setState] = useState('');
+  const [isLeft, setLeft] = useState(false);
+  if (isLeft) return null;
   return (
-    <FormsStatePicker
-      options={US_STATES}
-      value={state}
-      placeholder="State"
-      onItemApproved={({ value }) => setState(value)}
-    />
+    <>
+      <FormsStatePicker
+        options={US_STATES}
+        value={state}
+        placeholder="State"
+        onItemApproved={({ value }) => setState(value)}
+      />
+      <Text onPress={() => setLeft(true)}>Leave</Text>
+    </>
   );
 }
 
@@ -53,6 +59,14 @@ test('a form’s wheel opens at the state that the member is in', async () => {
   await press(screen.getByText('State'));
   await press(await screen.findByTestId('wheelpicker-submit', {}, { timeout: 10_000 }));
   expect(await screen.findByText('MA')).toBeTruthy();
+});
+
+test('a form that is gone before the member’s state is known opens no wheel', async () => {
+  await renderScreen(<Form />);
+  fireEvent.press(screen.getByText('State'));
+  fireEvent.press(screen.getByText('Leave'));
+  await settle();
+  expect(openScreens()).toEqual([TEST_ROUTE]);
 });
 
 test('after a state without clinicians the member goes on only with another', async () => {
