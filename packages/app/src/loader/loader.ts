@@ -132,8 +132,7 @@ export class Loader {
       tokens.hasTokens() && ensureComplementary(() => undefined),
     ];
     await timed('mergedEncryptionKeyAndFeatureFlags', () => atMost(PATIENCE, Promise.all(fetches)));
-    this.reportProgress(0.2);
-    this.reportProgress(0.1);
+    this.reportProgress(0.3);
 
     const disableReason = await timed('checkIsUpdateRequired', checkIfAppIsDisabled);
     if (disableReason) {

@@ -96,8 +96,8 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
 
     const userId = getId(getState().user);
     const analytics = Container.getInstance(Ids.Analytics);
-    // Before anything waits for the network: what they write from now on waits for them, too.
-    await this.step('status', () => setLastLoggedInStatus('LOGGED_IN'));
+    // Before anything waits for the network: the next start keeps unsent words only for somebody who was logged in.
+    void this.attempt('status', () => setLastLoggedInStatus('LOGGED_IN'));
     await this.step('flags', () => atMost(FLAG_PATIENCE, memberFlags.take()));
     await this.step('members', () => atMost(FAMILY_PATIENCE, openFamily()));
     const isBookedOnWeb = await this.step('web appointment', () => checkAppointmentScheduledOnWeb(this));
