@@ -293,6 +293,17 @@ test.each([
   },
 );
 
+test('whoever lost the connection while booking finds the chosen day again', async () => {
+  const model = await open();
+  choose(model);
+  const { date } = model.times.selectedDay!;
+  const reconnect = [backend.fail(BOOK, 'offline'), backend.fail('GET /*', 'offline')];
+  await settle(() => model.handleOnSchedulePress());
+  for (const mend of reconnect) mend();
+  await settle(() => fakeAlerts.press('Try again'));
+  expect([model.view, model.times.selectedDay?.date]).toEqual(['free times', date]);
+});
+
 test('a slot that was taken may have been taken by the member: no other is offered before that is known', async () => {
   const model = await open();
   choose(model);

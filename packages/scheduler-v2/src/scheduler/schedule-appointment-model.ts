@@ -177,7 +177,8 @@ export class ScheduleAppointmentModelV2 {
     if (!isNewest()) return;
     if (found) this.adopt(found);
     if (this.appointment && !this.isRescheduling) return this.showAppointment();
-    if ((await this.loadSlots()) && !found) trackAvailabilityLoaded(this);
+    // After a booking that failed, the day is the one that the member had chosen.
+    if ((await this.loadSlots(this.times.selectedDay?.date)) && !found) trackAvailabilityLoaded(this);
   }
 
   /**
