@@ -255,7 +255,7 @@ async function addsChildAtPartner(person: Person): Promise<void> {
   const { page } = person;
   await person.presses(page.getByTestId('screen.home.tab').getByTestId('profilePicker'));
   await person.presses('Add a child');
-  await person.sees('Sync and manage children');
+  await person.sees('Is somebody missing?');
   await person.presses('Add a child');
   await person.types('First name', 'Noah');
   await person.types('Last name', 'Lind');
