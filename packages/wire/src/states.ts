@@ -58,6 +58,16 @@ export const US_STATES: readonly StateOption[] = [
   { value: 'WY', display: 'Wyoming' },
 ];
 
+/** Where people live, and have their pharmacies. */
+export const STATES_AND_TERRITORIES: readonly StateOption[] = [
+  ...US_STATES,
+  { value: 'AS', display: 'American Samoa' },
+  { value: 'GU', display: 'Guam' },
+  { value: 'MP', display: 'Northern Mariana Islands' },
+  { value: 'PR', display: 'Puerto Rico' },
+  { value: 'VI', display: 'United States Virgin Islands' },
+];
+
 export const BR_STATES: readonly StateOption[] = [
   { value: 'AC', display: 'Acre' },
   { value: 'AL', display: 'Alagoas' },

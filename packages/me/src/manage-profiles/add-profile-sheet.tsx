@@ -14,8 +14,9 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { Spacing } from '#/theme/src/spacing';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { formatIDState, ID_STATES } from '#/visit-registration/src/patient-details/format-id-state';
+import { formatIDState } from '#/visit-registration/src/patient-details/format-id-state';
 import type { PlaceDetails } from '#/wire/src/search';
+import { STATES_AND_TERRITORIES } from '#/wire/src/states';
 import { type Gender, GuardianType } from '#/wire/src/users';
 import { Color } from '#/zelkui/src/color';
 import { DateInput } from '#/zelkui/src/date-input/date-input';
@@ -196,7 +197,7 @@ function ChildSheet({ asksForSsn, onAdded }: ParamsOf<typeof Routes.AddProfileSh
               <Choice
                 search
                 label={labelOf('state')}
-                options={ID_STATES}
+                options={STATES_AND_TERRITORIES}
                 value={form.state}
                 onChange={(state) => change({ state })}
               />,

@@ -2,8 +2,8 @@ import { DOB_DATE_FORMAT } from '#/utils/src/dates/birth-dates';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { trimTextSpaces } from '#/utils/src/forms/trim-text-spaces';
 import { validateName } from '#/utils/src/forms/validators';
-import { ID_STATES } from '#/visit-registration/src/patient-details/format-id-state';
 import type { NewPatient } from '#/wire/src/accounts';
+import { STATES_AND_TERRITORIES } from '#/wire/src/states';
 import type { Gender, GuardianType } from '#/wire/src/users';
 
 export interface ChildForm {
@@ -37,7 +37,7 @@ export function findInvalidFields(form: ChildForm, now: Date = new Date()): Arra
     ['phone', !phone.number || phone.isValid],
     ['line1', line1.trim()],
     ['city', city.trim()],
-    ['state', ID_STATES.some(({ value }) => value === state)],
+    ['state', STATES_AND_TERRITORIES.some(({ value }) => value === state)],
     ['zipCode', /^\d{5}([-\s]\d{4})?$/.test(zipCode.trim())],
   ];
   return checks.filter(([, passes]) => !passes).map(([field]) => field);

@@ -10,6 +10,7 @@ import type { PatientDetailsParams } from '#/utils/src/flow-manager/stage-routes
 import { hasOneName } from '#/utils/src/forms/validators';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { PlaceDetails } from '#/wire/src/search';
+import { STATES_AND_TERRITORIES } from '#/wire/src/states';
 import { Color } from '#/zelkui/src/color';
 import { DropdownV2 } from '#/zelkui/src/dropdown-v2/dropdown-v2';
 import { spokenLabel } from '#/zelkui/src/form-field/field-status';
@@ -24,7 +25,7 @@ import { showErrorWithBottomSheet } from '../kit/show-error-with-bottom-sheet';
 import { useSubmission } from '../kit/use-submission';
 import { getContentForEpicLookupScreen } from './content';
 import { type DetailsForm, findInvalidFields, saveDetails } from './details-form';
-import { formatIDState, ID_STATES } from './format-id-state';
+import { formatIDState } from './format-id-state';
 import { typeSsn } from './type-ssn';
 
 const log = createLogger('visit-registration/src/patient-details/epic-look-up');
@@ -144,10 +145,10 @@ function DetailsScreen(document: PatientDetailsParams) {
             <DropdownV2
               search
               accessibilityLabel={spokenLabel(labels.state)}
-              data={[...ID_STATES]}
+              data={[...STATES_AND_TERRITORIES]}
               labelField="display"
               valueField="value"
-              value={ID_STATES.find(({ value }) => value === form.state)}
+              value={STATES_AND_TERRITORIES.find(({ value }) => value === form.state)}
               onChange={({ value }) => change({ state: value })}
             />
           ),

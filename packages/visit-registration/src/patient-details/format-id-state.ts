@@ -1,17 +1,7 @@
-import { type StateOption, US_STATES } from '#/wire/src/states';
-
-/** Those whose names identity cards print, territories included. */
-export const ID_STATES: readonly StateOption[] = [
-  ...US_STATES,
-  { value: 'AS', display: 'American Samoa' },
-  { value: 'GU', display: 'Guam' },
-  { value: 'MP', display: 'Northern Mariana Islands' },
-  { value: 'PR', display: 'Puerto Rico' },
-  { value: 'VI', display: 'United States Virgin Islands' },
-];
+import { STATES_AND_TERRITORIES } from '#/wire/src/states';
 
 const codes = new Map([
-  ...ID_STATES.flatMap(({ value, display }): Array<[string, string]> => {
+  ...STATES_AND_TERRITORIES.flatMap(({ value, display }): Array<[string, string]> => {
     const name = display.toLowerCase();
     return [
       [name, value],

@@ -6,7 +6,7 @@ import { Container } from '#/services/src/container';
 import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
-import { US_STATES } from '#/wire/src/states';
+import { STATES_AND_TERRITORIES } from '#/wire/src/states';
 import { DecoratedTextInput } from '#/zelkui/src/decorated-text-input/decorated-text-input';
 import { FormField, type FormFieldProps } from '#/zelkui/src/form-field/form-field';
 import type { PharmacyFieldName, PharmacyForm } from './prescription-info';
@@ -88,7 +88,7 @@ export const PharmacyDetails = memo(function PharmacyDetails({
             <FormField label={pharmacy.state.value ? labelOf('state') : undefined}>
               {() => (
                 <FormsStatePicker
-                  options={US_STATES}
+                  options={STATES_AND_TERRITORIES}
                   placeholder={labelOf('state')}
                   value={pharmacy.state.value}
                   onItemApproved={({ value }) => updateFields('state', value)}

@@ -5,7 +5,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import type { AddressAnswer } from '#/wire/src/questionnaires';
-import { US_STATES } from '#/wire/src/states';
+import { STATES_AND_TERRITORIES } from '#/wire/src/states';
 import { Color } from '#/zelkui/src/color';
 import { FormField } from '#/zelkui/src/form-field/form-field';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
@@ -56,7 +56,7 @@ export function LocationTextEntry({ type, location, onValueChanged }: LocationTe
         />
         <FormField {...field('city', content.getString('addressManagement.address.city'))} style={styles.city} />
         <FormsStatePicker
-          options={US_STATES}
+          options={STATES_AND_TERRITORIES}
           value={location.state}
           placeholder={content.getString('addressManagement.address.state')}
           borderBottomColor={lineColor}
