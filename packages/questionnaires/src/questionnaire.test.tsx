@@ -107,6 +107,7 @@ describe('over the questionnaire routes', () => {
     await take(at('Do you get chest pain.*'), 'No', at('Before you get a medicine.*'), 'No', at('Save and close'));
     fireEvent.changeText(screen.getByLabelText('Systolic (mmHg)'), '128');
     fireEvent.changeText(screen.getByLabelText('Diastolic (mmHg)'), '82');
+    await take('Previous', at('Before you get a medicine.*'), 'No', at('Save and close'));
     backend.fail(ANSWER, 500, { times: 1 });
     await take('Sitting', 'Upper left', 'Save and close', () => find(FAILED), 'Close');
     await take('Continue', at('Thank you. That is all we need.*'), 'Previous', at('Saved!'));

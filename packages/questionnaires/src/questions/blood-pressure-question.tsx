@@ -3,18 +3,28 @@ import { BloodPressure } from '#/common-components/src/blood-pressure/blood-pres
 import { ContinueButton } from '#/common-components/src/buttons/continue-button';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { fieldsOf } from '#/utils/src/fields-of';
 import { QuestionFrame, SubmitButton } from './question-frame';
 import type { QuestionProps } from './question-props';
 
-/** Whoever comes back to it, or whose answer failed, goes on without a second reading. */
-export function BloodPressureQuestion({ question, selectedAnswers, isLoading, onAnswerSubmit }: QuestionProps) {
-  const [isSaved, setSaved] = useState(selectedAnswers.length > 0);
+interface BloodPressureQuestionProps extends QuestionProps {
+  onValueChanged: (typed: object) => void;
+}
+
+/**
+ * The selection holds a reading until it is saved. Whoever comes back after that, or whose answer failed, goes on without a
+ * second one.
+ */
+export function BloodPressureQuestion({ question, selectedAnswers, isLoading, ...props }: BloodPressureQuestionProps) {
+  const { onValueChanged: onTyped, onAnswerSubmit } = props;
+  const [given] = selectedAnswers;
+  const [isSaved, setSaved] = useState(given !== undefined && !given.content);
   if (isSaved) {
     const content = Container.getInstance(Ids.Content);
     const footer = (
       <>
         <SubmitButton disabled={isLoading} onPress={onAnswerSubmit} />
-        <ContinueButton invert title={content.getString('common.edit', '')} onPress={() => setSaved(false)} />
+        <ContinueButton invert title={content.getString('common.add', '')} onPress={() => setSaved(false)} />
       </>
     );
     const saved = {
@@ -28,5 +38,6 @@ export function BloodPressureQuestion({ question, selectedAnswers, isLoading, on
     onAnswerSubmit();
   };
   const { case_id: caseId, member_id: memberId, _id: askedBy } = question;
-  return <BloodPressure {...{ caseId, memberId, askedBy, onDone }} />;
+  const typed = fieldsOf(given?.content);
+  return <BloodPressure {...{ caseId, memberId, askedBy, typed, onTyped, onDone }} />;
 }
