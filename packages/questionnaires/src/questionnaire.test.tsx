@@ -110,7 +110,9 @@ describe('over the questionnaire routes', () => {
     await take('Previous', at('Before you get a medicine.*'), 'No', at('Save and close'));
     backend.fail(ANSWER, 500, { times: 1 });
     await take('Sitting', 'Upper left', 'Save and close', () => find(FAILED), 'Close');
-    await take('Continue', at('Thank you. That is all we need.*'), 'Previous', at('Saved!'));
+    await take('Continue', at('Thank you. That is all we need.*'), 'Previous', at('Saved!'), 'Add');
+    fireEvent.changeText(await screen.findByLabelText('Systolic (mmHg)'), '1');
+    await take('Previous', at('Before you get a medicine.*'), 'No', at('Saved!'));
     await take('Continue', at('Thank you. That is all we need.*'));
     expect(backend.requests('POST /main').filter(({ path }) => path.endsWith('/measurements'))).toHaveLength(1);
   });

@@ -12,19 +12,19 @@ interface BloodPressureQuestionProps extends QuestionProps {
 }
 
 /**
- * The selection holds a reading until it is saved. Whoever comes back after that, or whose answer failed, goes on without a
- * second one.
+ * The selection holds the first reading until it is saved. Whoever comes back after that, or whose answer failed, goes on
+ * without a second one, also where they had begun it.
  */
 export function BloodPressureQuestion({ question, selectedAnswers, isLoading, ...props }: BloodPressureQuestionProps) {
   const { onValueChanged: onTyped, onAnswerSubmit } = props;
   const [given] = selectedAnswers;
-  const [isSaved, setSaved] = useState(given !== undefined && !given.content);
-  if (isSaved) {
+  const [reading, setReading] = useState<'first' | 'saved' | 'another'>(given && !given.content ? 'saved' : 'first');
+  if (reading === 'saved') {
     const content = Container.getInstance(Ids.Content);
     const footer = (
       <>
         <SubmitButton disabled={isLoading} onPress={onAnswerSubmit} />
-        <ContinueButton invert title={content.getString('common.add', '')} onPress={() => setSaved(false)} />
+        <ContinueButton invert title={content.getString('common.add', '')} onPress={() => setReading('another')} />
       </>
     );
     const saved = {
@@ -34,10 +34,10 @@ export function BloodPressureQuestion({ question, selectedAnswers, isLoading, ..
     return <QuestionFrame question={saved} footer={footer} />;
   }
   const onDone = () => {
-    setSaved(true);
+    setReading('saved');
     onAnswerSubmit();
   };
   const { case_id: caseId, member_id: memberId, _id: askedBy } = question;
-  const typed = fieldsOf(given?.content);
-  return <BloodPressure {...{ caseId, memberId, askedBy, typed, onTyped, onDone }} />;
+  const draft = reading === 'first' && { typed: fieldsOf(given?.content), onTyped };
+  return <BloodPressure {...{ caseId, memberId, askedBy, onDone, ...draft }} />;
 }
