@@ -105,8 +105,8 @@ export function getSymptomNames(codes: string[] | undefined, contentContext?: Co
 
 function textOf(key: string | undefined, { headerData, contentContext }: HeaderFacts): string {
   if (!key) return '';
-  // Without it the text would hold the whole name.
+  // Without it the text holds the whole name, as of somebody who has only one.
   const firstName =
-    headerData?.dependent_member_name ?? memberProvider.getMember(contentContext?.member_id)?.first_name;
+    headerData?.dependent_member_name || memberProvider.getMember(contentContext?.member_id)?.first_name || undefined;
   return content().getString(runtimeKey(key), '', { dependent_member_name: firstName }, contentContext);
 }
