@@ -55,7 +55,7 @@ export function searchedFamilyOf({ search_family }: ProfileGroup): { family_uri?
 export function groupsIn(reply: unknown): ProfileGroup[] {
   if (!hasItems(reply)) return [];
   const items: unknown[] = reply.items;
-  return [reply, ...items.filter(hasItems)];
+  return [reply, ...items.filter(hasItems)].map((group) => withAnswers(group, {}));
 }
 
 function hasItems(record: unknown): record is ProfileGroup {

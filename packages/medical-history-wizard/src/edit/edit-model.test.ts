@@ -228,6 +228,15 @@ test('each new entry is opened for itself, also after a failure and before the h
   expect(navigate.mock.calls.map(([, entry]) => entry)).toMatchObject([{ title: 'Migraine' }, { title: 'Asthma' }]);
 });
 
+test('a new entry of which nothing is asked is opened, too', async () => {
+  const navigate = jest.spyOn(store.router, 'navigate');
+  const items = [{ type: 'family_instance', title: 'Asthma', items: [null] }];
+  backend.fail('POST /main/api/v2/members/*/me/observations', 200, { body: { title: 'Chronic conditions', items } });
+  const search = new SearchModel(store, new MainModel(store));
+  await search.onSelectedItem({ name: 'Asthma', value: ['Asthma'] }, SECTIONS.CHRONIC_CONDITIONS);
+  expect([navigate.mock.lastCall?.[1], fakeAlerts.open]).toMatchObject([{ title: 'Asthma' }, []]);
+});
+
 test.each([
   ['en-US', 'Error while trying to submit', 'Try again'],
   ['es-US', 'Algo salió mal...', 'Intentar de nuevo'],
