@@ -8,7 +8,7 @@ import { configuration } from '#/utils/src/configuration/configuration';
 import { EVENT_RELEASE_ONBOARDING, waitOnce } from '#/utils/src/events/events';
 import { requestLog } from '../../../../../local-backend/src/core/request-log';
 import { endTokens } from '../../../../../local-backend/src/people/tokens';
-import { setUserData } from '../../actions/user/user-actions';
+import { setIdentityData, setUserData } from '../../actions/user/user-actions';
 import { setLogoutHandler } from '../../api/logout-handler';
 import { mix } from '../../api/mix';
 import { dispatch, getState } from '../../store/store-holder';
@@ -31,6 +31,7 @@ beforeEach(async () => {
   await tokens.setAccountsTokens(login.access_token, login.refresh_token);
   await tokens.setIdentityTokens(login.identity_tokens.access_token, login.identity_tokens.refresh_token);
   dispatch(setUserData({ _id: 'ana' }));
+  dispatch(setIdentityData({ login_phone: '+16175550111' }));
 });
 
 const revoked = () =>
@@ -58,8 +59,11 @@ test('a logout leaves nothing of the member, on the phone or at the identity ser
   expect(revoked()).toEqual(expect.arrayContaining([accessToken, refreshToken]));
 });
 
-test('a visitor who starts over is shown no goodbye', async () => {
-  await tokens.clearTokens();
+test.each([
+  ['has begun nothing', () => tokens.clearTokens()],
+  ['has left the first questions', () => dispatch(setIdentityData({ login_phone: undefined }))],
+])('a visitor who %s and starts over is shown no goodbye', async (_, begin) => {
+  await begin();
   navigate.mockClear();
   await logout();
   expect(reset).toHaveBeenCalledWith('welcome');

@@ -8,6 +8,8 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { logout as resetStore } from '../../actions/auth';
 import { getLoginService } from '../../services/live-services';
 import { finishWebLogin } from '../../services/login/finish-web-login';
+import { getState } from '../../store/store-holder';
+import { hasAccount, id } from '../../store/user/user-selectors';
 import { tokens } from '../encryption-manager/tokens';
 import { unfinishedLogin } from '../login/unfinished-login';
 import { forgetUser } from './forget-user';
@@ -20,7 +22,9 @@ const log = createLogger('app/src/utils/logout/logout');
  * main tokens: a refused refresh of those waits for the logout. Whoever `comesBack` didn't ask for it.
  */
 export const logout = oneRunAtATime(async (comesBack: boolean = false): Promise<void> => {
-  const wasLoggedIn = tokens.hasTokens();
+  const state = getState();
+  const isVisitor = !!id(state) && !hasAccount(state);
+  const wasLoggedIn = tokens.hasTokens() && !isVisitor;
   const forgotten = forgetUser(resetStore(), comesBack);
   unfinishedLogin.forget().catch((error) => log.error('could not forget an unfinished login', error));
   Emitter.emit(EVENT_RELEASE_ONBOARDING);
