@@ -12,6 +12,7 @@ import {
   takesOffer,
   YES,
 } from '../harness/chat';
+import { comesAsGuest } from '../harness/guest';
 import type { Journey } from '../harness/journey';
 import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
@@ -143,9 +144,9 @@ async function earPopup(person: Person): Promise<void> {
 }
 
 async function signsUpFromChat(person: Person): Promise<void> {
-  const chatId = await hasChat(person, 'ana', [signUpButton()]);
-  await person.isLoggedInAs('ana');
-  await person.opensApp();
+  await comesAsGuest(person);
+  const [{ ownerId }] = await person.backend.get('chats');
+  const chatId = await hasChat(person, ownerId, [signUpButton()]);
   await opensChat(person, { chatId });
   await answers(person, 'keep this chat', 'Create an account', 'image-button');
   await person.page.getByRole('textbox').first().waitFor();
