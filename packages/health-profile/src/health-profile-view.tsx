@@ -73,10 +73,16 @@ function useAnswerCache(memberId: string | undefined): void {
   const dispatch = useDispatch();
   useEffect(() => {
     if (memberId === undefined) return;
-    readProfile(memberId, () => api.getMe2('me', memberId)).catch((error) =>
-      log.warn('The answers of the profile were not registered', error),
-    );
-    return () => void dispatch(clearMeState(memberId));
+    let isShown = true;
+    readProfile(
+      memberId,
+      () => api.getMe2('me', memberId),
+      () => isShown,
+    ).catch((error) => log.warn('The answers of the profile were not registered', error));
+    return () => {
+      isShown = false;
+      dispatch(clearMeState(memberId));
+    };
   }, [dispatch, memberId]);
 }
 

@@ -51,8 +51,15 @@ export const FLUSH_PATIENCE = 2000;
 /** Resolves once the flushes that were asked for so far have ended, well or not. */
 export const whenFlushed = (): Promise<void> => saves;
 
-/** Gives and registers a member's profile, as the backend has it and with all that was answered on this phone. */
-export async function readProfile(memberId: string, ask: () => Promise<ProfileDocument>): Promise<ProfileDocument> {
+/**
+ * Gives a member's profile, as the backend has it and with all that was answered on this phone. Its answers are registered
+ * for the screens that read them from here, as long as such a screen `isShown` when the reply comes.
+ */
+export async function readProfile(
+  memberId: string,
+  ask: () => Promise<ProfileDocument>,
+  isShown: () => boolean = () => false,
+): Promise<ProfileDocument> {
   const isSameSession = inThisSession();
   store.dispatch(flush());
   await atMost(FLUSH_PATIENCE, whenFlushed());
@@ -65,7 +72,7 @@ export async function readProfile(memberId: string, ask: () => Promise<ProfileDo
   };
   // The reply may lack what was saved while it was on its way.
   const stored = withOwn(profile.items.filter(Boolean), saved.slice(savedBefore));
-  store.dispatch(addQuestions(memberId, stored.flatMap(questionsOf)));
+  if (isShown()) store.dispatch(addQuestions(memberId, stored.flatMap(questionsOf)));
   return { ...profile, items: withOwn(stored, getPendingData(store.getState().meFormCache)) };
 }
 

@@ -97,6 +97,23 @@ test.each(['before it', 'meanwhile', 'and saved meanwhile'])(
   },
 );
 
+test('a profile whose screen has closed leaves nothing here', async () => {
+  await save('smoking', 'formerly');
+  let isShown = true;
+  const read = () =>
+    readProfile(
+      'ana-member',
+      () => api.getMe2('me', 'ana-member'),
+      () => isShown,
+    );
+  await read();
+  expect(getValue(getCache(), '', 'smoking')).toBe('formerly');
+  dispatch(clearMeState('ana-member'));
+  isShown = false;
+  await read();
+  expect(getValue(getCache(), '', 'smoking')).toBeUndefined();
+});
+
 test('an answer that waits or is on its way replaces none that was saved since', async () => {
   backend.fail(OWN, 503, { times: 1 });
   edit('', 'smoking', 'never');
@@ -168,7 +185,11 @@ test('a refused answer leaves the stored one, also where the profile was read wh
   await save('smoking', 'formerly');
   backend.fail(OWN, 503, { times: 1 });
   edit('', 'smoking', 'never');
-  await readProfile('ana-member', () => api.getMe2('me', 'ana-member'));
+  await readProfile(
+    'ana-member',
+    () => api.getMe2('me', 'ana-member'),
+    () => true,
+  );
   backend.fail(OWN, 400);
   await flushNow();
   expect(getValue(getCache(), '', 'smoking')).toBe('formerly');

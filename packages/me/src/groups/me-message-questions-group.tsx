@@ -86,9 +86,11 @@ export function MeMessageQuestionsGroup({
       if (!isEditable) return;
       store.dispatch(addQuestions(memberId, questionsOf(withAnswers(shown.group, Object.fromEntries(shown.answers)))));
       // The profile may have changed since the message was written.
-      readProfile(memberId, () => api.getMe2('me', memberId)).catch((error) =>
-        log.warn('A review shows the answers that its message came with', error),
-      );
+      readProfile(
+        memberId,
+        () => api.getMe2('me', memberId),
+        () => true,
+      ).catch((error) => log.warn('A review shows the answers that its message came with', error));
     },
     dependencies: [isEditable],
   });

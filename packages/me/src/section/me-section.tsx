@@ -57,7 +57,7 @@ export function MeSection({
   const loadData = useEvent(async () => {
     const isNewest = loads.start();
     try {
-      const profile = await readProfile(memberId, () => api.getMe2(frame, memberId));
+      const profile = await readProfile(memberId, () => api.getMe2(frame, memberId), isNewest);
       if (!isNewest()) return;
       if (!profile) throw new Error('The reply holds no profile');
       setGroups(profile.items ?? []);
