@@ -159,8 +159,8 @@ export const paymentTexts: Texts = {
   'postzelkmd.subscription_upsell.this_not_insurance': { en: 'This is not insurance.', es: 'Esto no es un seguro.' },
   'resolve.subscriptions.error.body': { en: 'Please try again.', es: 'Inténtelo de nuevo.' },
   'resolve.subscriptions.error.title': {
-    en: 'We could not renew your membership with this card',
-    es: 'No pudimos renovar su membresía con esta tarjeta',
+    en: 'We could not charge this card',
+    es: 'No pudimos cobrar en esta tarjeta',
   },
 };
 
