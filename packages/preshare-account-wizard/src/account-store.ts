@@ -58,6 +58,8 @@ export class PreshareAccountStore {
   idValidatedByOcr: boolean | undefined = undefined;
   childFirstName = '';
   childLastName = '';
+  /** Not so where the child's record could not be read: nobody knows what it holds. */
+  childLacksAddress = false;
   dependentMemberData: WizardMetadata = {};
   /** Whose visit it is all for. */
   patientId: string | undefined = undefined;
@@ -84,6 +86,7 @@ export class PreshareAccountStore {
     this.phone = this.loginPhone;
     this.childFirstName = child?.firstName ?? '';
     this.childLastName = child?.lastName ?? '';
+    this.childLacksAddress = child !== undefined && !child.street;
     this.dependentMemberData = metadata;
     this.patientId = patientId;
   }
